@@ -1,0 +1,163 @@
+#include "engine/AssetFiles.h"
+
+#include <algorithm>
+#include <cctype>
+#include <filesystem>
+#include <fstream>
+#include <iterator>
+#include <lua.hpp>
+#include <map>
+#include <optional>
+
+#include "engine/Log.h"
+
+namespace fs = std::filesystem;
+
+namespace {
+constexpr int mostDepth = 60;
+
+std::string Folded(std::string_view path) {
+    std::string folded(path);
+    for (char& c : folded) c = char(std::tolower(static_cast<unsigned char>(c)));
+    return folded;
+}
+
+Value Read(lua_State* state, int index, int depth = 0) {
+    index = lua_absindex(state, index);
+    switch (lua_type(state, index)) {
+        case LUA_TBOOLEAN: return Value(lua_toboolean(state, index) != 0);
+        case LUA_TNUMBER: return Value(double(lua_tonumber(state, index)));
+        case LUA_TSTRING: {
+            size_t length = 0;
+            const char* text = lua_tolstring(state, index, &length);
+            return Value(std::string(text, length));
+        }
+        case LUA_TTABLE: break;
+        default: return {};
+    }
+    if (depth > mostDepth || !lua_checkstack(state, 8)) throw std::runtime_error("a table that holds itself");
+    std::vector<Value> list;
+    std::vector<Value::Named> named;
+    const lua_Unsigned length = lua_rawlen(state, index);
+    list.reserve(length);
+    for (lua_Unsigned i = 1; i <= length; i++) {
+        lua_rawgeti(state, index, lua_Integer(i));
+        list.push_back(Read(state, -1, depth + 1));
+        lua_pop(state, 1);
+    }
+    lua_pushnil(state);
+    while (lua_next(state, index)) {
+        if (lua_type(state, -2) == LUA_TSTRING) named.emplace_back(lua_tostring(state, -2), Read(state, -1, depth + 1));
+        lua_pop(state, 1);
+    }
+    return Value::Table(std::move(list), std::move(named));
+}
+}  // namespace
+
+struct AssetFiles::Lua {
+    struct Entry {
+        std::string path;                 // as written
+        fs::path file;                    // or, when empty, a value of a catalog:
+        int reference = LUA_NOREF;
+        std::optional<Value> value;       // once it was asked for
+        bool failed = false;
+    };
+    lua_State* state = luaL_newstate();
+    std::map<std::string, Entry> entries;  // by folded path
+
+    // Runs a file and leaves its result on the stack.
+    void Run(const fs::path& file, const std::string& name) {
+        std::ifstream in(file, std::ios::binary);
+        const std::string text{std::istreambuf_iterator<char>(in), {}};
+        if (luaL_loadbufferx(state, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK || lua_pcall(state, 0, 1, 0) != LUA_OK) Throw();
+    }
+    [[noreturn]] void Throw() {
+        const char* text = lua_tostring(state, -1);
+        std::string message = text ? text : "an error without text";
+        lua_pop(state, 1);
+        throw std::runtime_error(message);
+    }
+    void Add(Entry entry) {
+        const std::string folded = Folded(entry.path);
+        if (const auto [known, isNew] = entries.emplace(folded, std::move(entry)); !isNew)
+            Log::Error("two assets have the path {}", known->second.path);
+    }
+    void AddCatalog(const fs::path& file, const std::string& name) {
+        Run(file, name);
+        if (!lua_istable(state, -1)) throw std::runtime_error(name + ": a catalog returns a table of assets by path");
+        lua_pushnil(state);
+        while (lua_next(state, -2)) {
+            if (lua_type(state, -2) == LUA_TSTRING) {
+                const std::string path = lua_tostring(state, -2);
+                Add({path, {}, luaL_ref(state, LUA_REGISTRYINDEX), {}});
+            } else {
+                lua_pop(state, 1);
+            }
+        }
+        lua_pop(state, 1);
+    }
+    Value Load(const Entry& entry) {
+        if (!entry.file.empty()) {
+            Run(entry.file, entry.path + ".lua");
+        } else {
+            lua_rawgeti(state, LUA_REGISTRYINDEX, entry.reference);
+            if (lua_isfunction(state, -1)) {
+                lua_pushstring(state, entry.path.c_str());
+                if (lua_pcall(state, 1, 1, 0) != LUA_OK) Throw();
+            }
+        }
+        Value value = Read(state, -1);
+        lua_pop(state, 1);
+        return value;
+    }
+};
+
+AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>()) {
+    lua_State* state = lua->state;
+    for (const auto& [name, open] : std::initializer_list<std::pair<const char*, lua_CFunction>>{
+             {LUA_GNAME, luaopen_base}, {LUA_TABLIBNAME, luaopen_table}, {LUA_STRLIBNAME, luaopen_string}, {LUA_MATHLIBNAME, luaopen_math}, {LUA_UTF8LIBNAME, luaopen_utf8}}) {
+        luaL_requiref(state, name, open, 1);
+        lua_pop(state, 1);
+    }
+    for (const char* name : {"dofile", "loadfile", "load", "print", "collectgarbage"}) {
+        lua_pushnil(state);
+        lua_setglobal(state, name);
+    }
+
+    std::error_code failed;
+    std::vector<fs::path> files;
+    for (fs::recursive_directory_iterator it(folder, failed), end; !failed && it != end; it.increment(failed))
+        if (it->path().extension() == ".lua") files.push_back(it->path());
+    if (failed || files.empty()) Log::Error("no assets in {}", folder);
+    std::sort(files.begin(), files.end());
+    std::vector<std::pair<fs::path, std::string>> catalogs;
+    for (const fs::path& file : files) {
+        const std::string name = file.lexically_relative(folder).generic_string();
+        if (name.starts_with("lib/"))
+            Guarded(name, [&] { lua->Run(file, name), lua_pop(state, 1); });
+        else if (name.starts_with("catalog/"))
+            catalogs.emplace_back(file, name);
+        else
+            lua->Add({name.substr(0, name.size() - 4), file, LUA_NOREF, {}});
+    }
+    for (const auto& [file, name] : catalogs) Guarded(name, [&] { lua->AddCatalog(file, name); });
+}
+
+AssetFiles::~AssetFiles() { lua_close(lua->state); }
+
+const Value* AssetFiles::Find(std::string_view path) {
+    const auto found = lua->entries.find(Folded(path));
+    if (found == lua->entries.end() || found->second.failed) return nullptr;
+    Lua::Entry& entry = found->second;
+    if (!entry.value) {
+        entry.failed = !Guarded("asset " + entry.path, [&] { entry.value = lua->Load(entry); });
+        if (entry.failed) return nullptr;
+    }
+    return &*entry.value;
+}
+
+std::vector<std::string> AssetFiles::Paths() const {
+    std::vector<std::string> paths;
+    for (const auto& [folded, entry] : lua->entries) paths.push_back(entry.path);
+    return paths;
+}

@@ -1,0 +1,29 @@
+#pragma once
+#include <memory>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/Value.h"
+
+// The asset folder: Lua tables, found by path without file ending and without regard to letter case. Owned by App.
+//
+//   lib/*.lua         run first, in order of name: functions that all other files use
+//   catalog/*.lua     each returns { ["some/path"] = table or function(path), ... }: many small assets in one file
+//   some/path.lua     returns one asset
+//
+// Lua sees no files, no network and no system. A file that is wrong is reported once, with its line, and counts as
+// missing.
+class AssetFiles {
+public:
+    explicit AssetFiles(const std::string& folder);
+    ~AssetFiles();
+
+    // The asset at the path, or null. It is run on first use and stays.
+    const Value* Find(std::string_view path);
+    std::vector<std::string> Paths() const;  // as written, in order of name
+
+private:
+    struct Lua;
+    std::unique_ptr<Lua> lua;
+};

@@ -1,0 +1,56 @@
+#include "engine/Log.h"
+
+#include <cstdio>
+#include <exception>
+#include <unordered_map>
+
+namespace {
+struct State {
+    std::vector<LogEntry> entries;
+    std::unordered_map<std::string, size_t> known;
+    Log::Hook hook;
+    bool quiet = false;
+    bool inHook = false;
+};
+State& Log_() {
+    static State state;
+    return state;
+}
+constexpr const char* kindNames[] = {"", "warning: ", "error: ", "assertion: ", "exception: "};
+constexpr size_t mostEntries = 20000;
+
+void WriteEntry(LogKind kind, std::string text, std::string trace) {
+    State& log = Log_();
+    if (auto [known, isNew] = log.known.try_emplace(text, log.entries.size()); !isNew) {
+        log.entries[known->second].count++;
+        return;
+    }
+    if (log.entries.size() >= mostEntries) return;
+    if (!log.quiet) std::fprintf(stderr, "%s%s%s%s\n", kindNames[int(kind)], text.c_str(), trace.empty() ? "" : "\n    in ", trace.c_str());
+    log.entries.push_back({kind, std::move(text), std::move(trace)});
+    if (!log.hook || log.inHook) return;
+    log.inHook = true;  // what goes wrong inside the hook is logged without calling it again
+    const LogEntry entry = log.entries.back();
+    Guarded("the log hook", [&] { log.hook(entry); });
+    log.inHook = false;
+}
+}  // namespace
+
+void Log::Write(LogKind kind, std::string text) { WriteEntry(kind, std::move(text), {}); }
+void Log::SetHook(Hook hook) { Log_().hook = std::move(hook); }
+const std::vector<LogEntry>& Log::Entries() { return Log_().entries; }
+void Log::SetQuiet(bool quiet) { Log_().quiet = quiet; }
+void Log::Clear() {
+    Log_().entries.clear();
+    Log_().known.clear();
+}
+
+void log_detail::CaughtIn(std::string place) {
+    try {
+        throw;
+    } catch (const std::exception& e) {
+        WriteEntry(LogKind::Exception, e.what(), std::move(place));
+    } catch (...) {
+        WriteEntry(LogKind::Exception, "something that is no std::exception", std::move(place));
+    }
+}

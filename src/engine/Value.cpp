@@ -1,0 +1,38 @@
+#include "engine/Value.h"
+
+#include <algorithm>
+#include <climits>
+
+Value Value::Table(std::vector<Value> list, std::vector<Named> named) {
+    Value value;
+    value.kind = Kind::Table;
+    value.list = std::move(list);
+    value.named = std::move(named);
+    std::sort(value.named.begin(), value.named.end(), [](const Named& a, const Named& b) { return a.first < b.first; });
+    return value;
+}
+
+int Value::Int(int fallback) const {
+    if (kind != Kind::Number || !(number >= INT_MIN && number <= INT_MAX)) return fallback;
+    return int(number);
+}
+
+Vec2 Value::ToVec2(Vec2 fallback) const {
+    return IsTable() ? Vec2((*this)[0].Float(fallback.x), (*this)[1].Float(fallback.y)) : fallback;
+}
+Vec3 Value::ToVec3(Vec3 fallback) const {
+    return IsTable() ? Vec3(ToVec2(Vec2(fallback)), (*this)[2].Float(fallback.z)) : fallback;
+}
+Vec4 Value::ToVec4(Vec4 fallback) const {
+    return IsTable() ? Vec4(ToVec3(Vec3(fallback)), (*this)[3].Float(fallback.w)) : fallback;
+}
+
+const Value& Value::operator[](std::string_view name) const {
+    const auto found = std::lower_bound(named.begin(), named.end(), name, [](const Named& part, std::string_view name) { return part.first < name; });
+    return found != named.end() && found->first == name ? found->second : Nothing();
+}
+
+const Value& Value::Nothing() {
+    static const Value nothing;
+    return nothing;
+}
