@@ -1,0 +1,56 @@
+#pragma once
+#include "engine/Node.h"
+
+class LayoutGroup;
+
+// The rectangle of an interface node: anchors and pivot as parts of the parent's rectangle (0..1, from the lower left),
+// a place relative to the anchors, and a size that is added to the anchors' distance. Always right when it is read.
+class RectTransform final : public Component {
+public:
+    template <class V>
+    static void Fields(V& v) {
+        v("min", &RectTransform::anchorMin);
+        v("max", &RectTransform::anchorMax);
+        v("pivot", &RectTransform::pivot);
+        v("pos", &RectTransform::anchoredPosition);
+        v("size", &RectTransform::sizeDelta);
+    }
+
+    Vec2 Size() const;
+    Vec2 AnchoredPosition() const { return anchoredPosition; }
+    void SetAnchoredPosition(Vec2 position);
+    Vec2 SizeDelta() const { return sizeDelta; }
+    void SetSizeDelta(Vec2 size);
+    void SetSize(Vec2 size);  // whatever the anchors are
+    Vec2 Pivot() const { return pivot; }
+    void SetPivot(Vec2 newPivot);
+    Vec2 AnchorMin() const { return anchorMin; }
+    Vec2 AnchorMax() const { return anchorMax; }
+    void SetAnchors(Vec2 min, Vec2 max);
+    void SetInset(bool fromTop, float inset, float size);  // from the top or the left edge of the parent
+    Vec2 OffsetMin() const;                                // from the lower left anchor to the lower left corner
+    Vec2 OffsetMax() const;
+    void SetOffsets(Vec2 min, Vec2 max);
+    Vec2 LocalMin() const { return -pivot * Size(); }  // the lower left corner, seen from the pivot
+
+    Vec3 LocalPosition() const;
+    void SetLocalPosition(Vec3 position);
+
+    void OnDestroy() override { Changed(); }
+    // Anything that is seen of the interface has changed. Whoever keeps results compares the version.
+    static void Changed() { version++; }
+    static int64_t Version() { return version; }
+
+private:
+    friend class LayoutGroup;
+    const RectTransform* ParentRect() const;
+    Vec2 ParentSize() const;
+    Vec2 AnchorPoint() const;  // in the parent's local space
+
+    Vec2 anchorMin{0.5f}, anchorMax{0.5f}, pivot{0.5f}, anchoredPosition{0}, sizeDelta{100};
+    float depth = 0;
+    LayoutGroup* layout = nullptr;  // that places the children of this node
+    mutable Vec2 size{0};
+    mutable int64_t sizeVersion = -1;
+    static inline int64_t version = 0;
+};

@@ -1,0 +1,34 @@
+#pragma once
+#include "engine/Component.h"
+
+// A service that lives for the whole run, made on first use. A stage change releases what it holds, not the service.
+template <class T>
+class Singleton {
+public:
+    static T& GetInstance() {
+        if (!s_Instance) {
+            s_Instance = new T;
+            s_Instance->Init();
+        }
+        return *s_Instance;
+    }
+    static void DestroyInstance() { s_Instance = nullptr; }
+    void Init() {}
+
+private:
+    static inline T* s_Instance = nullptr;
+};
+
+// A component that others find without knowing its node. The last to wake is the instance; any instance destroyed
+// clears it. Subclasses that handle these moments call the base first.
+template <class T>
+class SingletonComponent : public Component {
+public:
+    static T* GetInstance() { return s_Instance; }
+    static void DestroyInstance() { s_Instance = nullptr; }
+    void Awake() override { s_Instance = static_cast<T*>(this); }
+    void OnDestroy() override { s_Instance = nullptr; }
+
+private:
+    static inline T* s_Instance = nullptr;
+};

@@ -1,0 +1,58 @@
+#pragma once
+#include "framework/messages/GameMessageDefine.h"
+#include "framework/messages/Message.h"
+
+class FollowPath;
+class BehaviourBase;
+
+// The messages of the framework itself.
+
+struct OnlyMessageID : PooledMessage<OnlyMessageID> {
+    template <class V>
+    static void Fields(V&) {}
+};
+
+struct MessageInt : PooledMessage<MessageInt> {
+    int val = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("val", &MessageInt::val);
+    }
+};
+
+struct MessageString : PooledMessage<MessageString> {
+    std::string str;
+    template <class V>
+    static void Fields(V& v) {
+        v("str", &MessageString::str);
+    }
+};
+
+// A walker has reached the end of its path.
+struct MessageArrived : PooledMessage<MessageArrived> {
+    FollowPath* followPath = nullptr;
+    template <class V>
+    static void Fields(V& v) {
+        v("followPath", &MessageArrived::followPath);
+    }
+    static void Send(FollowPath* followPath) { PooledMessage::Send(VOvuviBuildinMessage::Arrived, followPath); }
+    void OnDeathToPool() override { followPath = nullptr; }
+};
+
+struct MessageArrivedEx : PooledMessage<MessageArrivedEx> {
+    BehaviourBase* followPath = nullptr;
+    template <class V>
+    static void Fields(V& v) {
+        v("followPath", &MessageArrivedEx::followPath);
+    }
+    void OnDeathToPool() override { followPath = nullptr; }
+};
+
+struct WanderArrived : PooledMessage<WanderArrived> {
+    int entityID = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("entityID", &WanderArrived::entityID);
+    }
+    static void Send(int entityID) { PooledMessage::Send(VOvuviBuildinMessage::WanderArrived, entityID); }
+};

@@ -1,0 +1,92 @@
+#pragma once
+#include <fmt/format.h>
+
+#include <string>
+
+#include "engine/Fields.h"
+#include "framework/ObjectPool.h"
+
+// What travels on the message bus. The bus owns a message from Send until its handlers have run; then it goes back to
+// its class's pool, so handlers copy what they keep.
+class Message : public IObjectPoolable {
+public:
+    int messageID = 0;
+    virtual void Release() = 0;
+    virtual std::string ToString() const = 0;
+
+    template <class T>
+    const T& As() const {
+        return static_cast<const T&>(*this);
+    }  // the class that is sent under this id
+};
+
+// The common shape of all messages. A message lists its fields; Send takes the id and the fields in that order:
+//     BathService::Send(GameMessageDefine::BatherApplyService, entityID, buildingID, TypeQueue::Hide, -1);
+template <class T>
+class PooledMessage : public Message {
+public:
+    template <class... Args>
+    static T* Send(int messageID, const Args&... args);
+    void Release() override { Pool().Delete(static_cast<T*>(this)); }
+    std::string ToString() const override;
+
+private:
+    static ObjectPool<T>& Pool() {
+        static ObjectPool<T> pool;
+        return pool;
+    }
+};
+
+#include "framework/messages/MessageManager.h"
+
+namespace message_text {
+template <class Field, class Arg>
+void Take(Field& field, const Arg& arg, bool its) {
+    if constexpr (std::is_assignable_v<Field&, const Arg&>)
+        if (its) field = arg;
+}
+}  // namespace message_text
+
+template <class T>
+template <class... Args>
+T* PooledMessage<T>::Send(int messageID, const Args&... args) {
+    T* message = Pool().New();
+    message->messageID = messageID;
+    size_t at = 0;
+    ForEachField(*message, [&]([[maybe_unused]] std::string_view name, auto& field) {
+        size_t index = 0;
+        (message_text::Take(field, args, index++ == at), ...);
+        at++;
+    });
+    MessageManager::GetInstance().Send(message);
+    return message;
+}
+
+namespace message_text {
+std::string Of(const auto& field) {
+    using T = std::remove_cvref_t<decltype(field)>;
+    if constexpr (std::is_enum_v<T>)
+        return fmt::to_string(int(field));
+    else if constexpr (requires { field.ToString(); })
+        return field.ToString();
+    else if constexpr (requires {
+                           field.size();
+                           field.begin();
+                       } &&
+                       !std::is_same_v<T, std::string>)
+        return fmt::format("{} entries", field.size());
+    else if constexpr (std::is_pointer_v<T>)
+        return field ? "yes" : "no";
+    else
+        return fmt::format("{}", field);
+}
+}  // namespace message_text
+
+template <class T>
+std::string PooledMessage<T>::ToString() const {
+    std::string text = fmt::to_string(messageID);
+    ForEachField(static_cast<const T&>(*this), [&](std::string_view name, const auto& field) {
+        text += fmt::format(" {}={}", name, message_text::Of(field));
+    });
+    return text;
+}
