@@ -1,0 +1,43 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+// What a running boost does.
+enum class BuffType {
+    RatioCoinInComeMul = 1,  // multiplies the income
+    RatioFastTimeAdd = 2,    // shortens services and payments
+    RatioCoinInComeAdd = 3,  // adds to the income's multiplier; further grants stack
+    RatioPassengerMul = 4,   // multiplies the customers
+    SetVisitCDVal = 5,
+    SetExitEntryCDVal = 6,
+    SetEntryGateCDVal = 7,
+};
+
+// The timed boosts of the bath house.
+struct bath_buffCell {
+    std::string nametranslate;
+    std::string nameremark;
+    std::string icon;
+    std::string desctranslate;
+    BuffType bufftype{};
+    float multiple = 0;  // the strength, as the kind uses it
+    int time = 0;        // seconds of one grant
+    int merge = 0;       // 1: a further grant joins the running boost
+    std::string relation;
+
+    template <class V>
+    static void Fields(V& v) {
+        v("nametranslate", &bath_buffCell::nametranslate);
+        v("nameremark", &bath_buffCell::nameremark);
+        v("icon", &bath_buffCell::icon);
+        v("desctranslate", &bath_buffCell::desctranslate);
+        v("bufftype", &bath_buffCell::bufftype);
+        v("multiple", &bath_buffCell::multiple);
+        v("time", &bath_buffCell::time);
+        v("merge", &bath_buffCell::merge);
+        v("relation", &bath_buffCell::relation);
+    }
+};
+
+struct bath_buffConfig : ConfigTable<bath_buffConfig, bath_buffCell> {
+    static constexpr std::string_view Name = "bath_buffConfig";
+};

@@ -1,0 +1,20 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+// The changing room by its level: how many customers the house holds at once.
+struct bath_houseCell {
+    int addnumber = 0;
+    int number = 0;  // places
+    BigInt cost;     // fee of reaching this level from the one below
+
+    template <class V>
+    static void Fields(V& v) {
+        v("addnumber", &bath_houseCell::addnumber);
+        v("number", &bath_houseCell::number);
+        v("cost", &bath_houseCell::cost);
+    }
+};
+
+struct bath_houseConfig : ConfigTable<bath_houseConfig, bath_houseCell> {
+    static constexpr std::string_view Name = "bath_houseConfig";
+};

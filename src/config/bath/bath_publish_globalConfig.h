@@ -1,0 +1,22 @@
+#pragma once
+#include "config/ConfigSettings.h"
+
+// Which services the program is built with: 1 on, 0 off.
+struct bath_publish_globalConfig : ConfigSettings<bath_publish_globalConfig> {
+    static constexpr std::string_view Name = "bath_publish_globalConfig";
+
+    int REYUN_ON = 0;       // attribution service
+    int AD_CSC_ON = 0;      // second advert network
+    int AD_TDUNION_ON = 0;  // the advert network
+    int TestModel = 0;
+    int PublishChannel = 0;
+
+    template <class V>
+    static void Fields(V& v) {
+        v("REYUN_ON", &bath_publish_globalConfig::REYUN_ON);
+        v("AD_CSC_ON", &bath_publish_globalConfig::AD_CSC_ON);
+        v("AD_TDUNION_ON", &bath_publish_globalConfig::AD_TDUNION_ON);
+        v("TestModel", &bath_publish_globalConfig::TestModel);
+        v("PublishChannel", &bath_publish_globalConfig::PublishChannel);
+    }
+};

@@ -1,0 +1,30 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+// The stages, from the first small house to the largest.
+struct bath_sceneCell {
+    int active = 0;         // 1: can be opened
+    std::string scenename;  // text key
+    std::string sceneinfo;  // text key
+    std::string resname;    // name of the scene that holds the stage
+    BigInt openprice;
+    BigInt profit;     // multiplies all incomes of the stage
+    int freecash = 0;  // coins of a new game
+    std::string coinres;
+
+    template <class V>
+    static void Fields(V& v) {
+        v("active", &bath_sceneCell::active);
+        v("scenename", &bath_sceneCell::scenename);
+        v("sceneinfo", &bath_sceneCell::sceneinfo);
+        v("resname", &bath_sceneCell::resname);
+        v("openprice", &bath_sceneCell::openprice);
+        v("profit", &bath_sceneCell::profit);
+        v("freecash", &bath_sceneCell::freecash);
+        v("coinres", &bath_sceneCell::coinres);
+    }
+};
+
+struct bath_sceneConfig : ConfigTable<bath_sceneConfig, bath_sceneCell> {
+    static constexpr std::string_view Name = "bath_sceneConfig";
+};
