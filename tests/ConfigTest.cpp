@@ -4,30 +4,174 @@
 #include "config/bath/bath_buildinfoConfig.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_casherConfig.h"
+#include "config/bath/bath_chestConfig.h"
+#include "config/bath/bath_decorateConfig.h"
 #include "config/bath/bath_globalConfig.h"
+#include "config/bath/bath_guideConfig.h"
 #include "config/bath/bath_houseConfig.h"
+#include "config/bath/bath_noticeConfig.h"
 #include "config/bath/bath_passengersConfig.h"
 #include "config/bath/bath_publish_globalConfig.h"
+#include "config/bath/bath_quickmoneyConfig.h"
+#include "config/bath/bath_rechargeConfig.h"
 #include "config/bath/bath_scenebuildConfig.h"
 #include "config/bath/bath_sceneConfig.h"
+#include "config/bath/bath_spinConfig.h"
+#include "config/bath/bath_superupgradeConfig.h"
+#include "config/bath/bath_taskConfig.h"
 #include "config/bath/buffConfig.h"
 #include "config/bath/changeclothConfig.h"
 #include "config/bath/globalConfig.h"
 #include "config/bath/resourceConfig.h"
+#include "config/bath/serviceConfig.h"
+#include "config/bath/TAEventConfig.h"
 
-TEST(Config, TablesAreWhole) {
-    EXPECT_EQ(bath_buffConfig::getInstace().RowNum, 4);
-    EXPECT_EQ(bath_buildinfoConfig::getInstace().RowNum, 264);
-    EXPECT_EQ(bath_buildupConfig::getInstace().RowNum, 11);
-    EXPECT_EQ(bath_casherConfig::getInstace().RowNum, 8);
-    EXPECT_EQ(bath_houseConfig::getInstace().RowNum, 50);
-    EXPECT_EQ(bath_passengersConfig::getInstace().RowNum, 1);
-    EXPECT_EQ(bath_sceneConfig::getInstace().RowNum, 7);
-    EXPECT_EQ(bath_scenebuildConfig::getInstace().RowNum, 57);
-    EXPECT_EQ(buffConfig::getInstace().RowNum, 15);
-    EXPECT_EQ(changeclothConfig::getInstace().RowNum, 24);
-    EXPECT_EQ(resourceConfig::getInstace().RowNum, 443);
-    EXPECT_EQ(bath_globalConfig::getInstace().daily_diamond_number, 30);
+namespace {
+
+template <class Config>
+int Rows() {
+    return Config::getInstace().RowNum;
+}
+
+}  // namespace
+
+TEST(Config, EveryTableIsWhole) {
+    struct {
+        int (*rows)();
+        int expected;
+    } cases[] = {
+        {Rows<bath_buffConfig>, 4},          {Rows<bath_buildinfoConfig>, 264}, {Rows<bath_buildupConfig>, 11},
+        {Rows<bath_casherConfig>, 8},        {Rows<bath_chestConfig>, 6},       {Rows<bath_decorateConfig>, 44},
+        {Rows<bath_guideConfig>, 51},        {Rows<bath_houseConfig>, 50},      {Rows<bath_noticeConfig>, 8},
+        {Rows<bath_passengersConfig>, 1},    {Rows<bath_quickmoneyConfig>, 2},  {Rows<bath_rechargeConfig>, 7},
+        {Rows<bath_sceneConfig>, 7},         {Rows<bath_scenebuildConfig>, 57}, {Rows<bath_spinConfig>, 6},
+        {Rows<bath_superupgradeConfig>, 30}, {Rows<bath_taskConfig>, 65},       {Rows<buffConfig>, 15},
+        {Rows<changeclothConfig>, 24},       {Rows<resourceConfig>, 443},       {Rows<TAEventConfig>, 18},
+    };
+    for (const auto& c : cases) EXPECT_EQ(c.rows(), c.expected);
+    EXPECT_EQ(bath_globalConfig::getInstace().TaskTrigerRank, (std::vector<int>{5, 32, 43}));
     EXPECT_EQ(bath_publish_globalConfig::getInstace().AD_TDUNION_ON, 1);
     EXPECT_EQ(globalConfig::getInstace().SceneForward, (std::vector<float>{-1, 0, 0}));
+    EXPECT_EQ(serviceConfig::getInstace().TD_UNION_Android_Noraml_REWARD, "7310925146398257");
+}
+
+TEST(Config, RowsAreFoundByExactKey) {
+    const auto& table = changeclothConfig::getInstace();
+    ASSERT_TRUE(table.getCell(30003));
+    EXPECT_EQ(table.getCell(30003), table.getCell("30003"));
+    EXPECT_EQ(table.getCell(30003)->normal, 30001);
+    EXPECT_FALSE(table.getCell(30025));
+    EXPECT_FALSE(table.getCell(-1));
+    EXPECT_FALSE(table.getCell("030003"));
+}
+
+// What one table says of another must hold whenever somebody tunes a value.
+TEST(Config, TablesAgree) {
+    const auto& rooms = bath_buildupConfig::getInstace();
+    for (const auto& [key, room] : rooms.AllData) {
+        int id = std::stoi(key), last = 0;
+        BigInt profit = 1;
+        for (const auto& [_, band] : bath_buildinfoConfig::getInstace().AllData) {
+            if (band.ID != id) continue;
+            EXPECT_GT(band.lvmax, last) << key;
+            EXPECT_EQ(band.profit, profit *= band.profitnext) << key << " from level " << last + 1;
+            last = band.lvmax;
+        }
+        EXPECT_EQ(last, room.pricelvmax) << key;
+        for (int slot = 0; slot < 4; slot++) {
+            const bath_decorateCell* decoration = bath_decorateConfig::getInstace().getCell(id * 100 + slot);
+            ASSERT_TRUE(decoration) << key;
+            EXPECT_EQ(decoration->BuildID, id);
+            EXPECT_EQ(decoration->icon.size(), decoration->levelrange.size());
+            EXPECT_EQ(decoration->resources.size(), decoration->levelrange.size());
+        }
+    }
+    for (const auto& [key, counter] : bath_casherConfig::getInstace().AllData)
+        EXPECT_TRUE(rooms.getCell(counter.open)) << key;
+    for (const auto& [key, chest] : bath_chestConfig::getInstace().AllData)
+        for (int decoration : chest.dropgroup) {
+            ASSERT_TRUE(bath_decorateConfig::getInstace().getCell(decoration)) << key;
+            EXPECT_LE(rooms.getCell(decoration / 100)->scene, chest.sceneID) << decoration;
+        }
+    for (const auto& [key, change] : bath_scenebuildConfig::getInstace().AllData) {
+        EXPECT_TRUE(bath_sceneConfig::getInstace().getCell(change.scene)) << key;
+        EXPECT_FALSE(change.show.empty() || change.hide.empty()) << key;
+    }
+    for (const auto& [key, look] : changeclothConfig::getInstace().AllData) {
+        EXPECT_EQ(resourceConfig::getInstace().getCell(look.normal)->restype, ResType::Bather) << key;
+        EXPECT_EQ(resourceConfig::getInstace().getCell(look.naked)->restype, ResType::BatherNaked) << key;
+    }
+    int stage = 1, step = 0;
+    for (const auto& [key, row] : bath_guideConfig::getInstace().AllData) {
+        bool next = row.stage == stage + 1;
+        EXPECT_EQ(row.step, next ? 1 : step + 1) << key;
+        EXPECT_TRUE(next || row.stage == stage) << key;
+        stage = row.stage, step = row.step;
+    }
+}
+
+TEST(Config, AmountsOfAnyLength) {
+    EXPECT_EQ(bath_buildupConfig::getInstace().getCell(1014)->seat5, BigInt(432) * BigInt(10).Pow(59));
+    EXPECT_EQ(bath_houseConfig::getInstace().getCell(35)->cost, BigInt(5) * BigInt(10).Pow(41));
+    EXPECT_EQ(bath_houseConfig::getInstace().getCell(34)->cost, BigInt(5) * BigInt(10).Pow(39));
+    EXPECT_EQ(bath_sceneConfig::getInstace().getCell(1)->openprice, BigInt("28000000000"));
+    EXPECT_EQ(bath_superupgradeConfig::getInstace().getCell(29)->GetLevel(5).effect, 40);
+    EXPECT_EQ(bath_superupgradeConfig::getInstace().getCell(29)->GetLevel(11).effect, -1);
+}
+
+namespace {
+
+struct Sample {
+    std::string text;
+    int number = 7;
+    std::vector<float> list;
+
+    template <class V>
+    static void Fields(V& v) {
+        v("text", &Sample::text);
+        v("number", &Sample::number);
+        v("list", &Sample::list);
+    }
+};
+
+std::string Fault(std::string_view text) {
+    try {
+        ReadCsvRows<Sample>("sample", text);
+    } catch (const std::runtime_error& error) {
+        return error.what();
+    }
+    return "";
+}
+
+}  // namespace
+
+TEST(Csv, QuotedCellsAreExact) {
+    auto rows = ReadCsvRows<Sample>("sample", "key,text,number,list\n1,\"a, \"\"b\"\"\nc\",-3,0.5;-1\n2, d ,0,");
+    ASSERT_EQ(rows.size(), 2u);
+    EXPECT_EQ(rows[0].second.text, "a, \"b\"\nc");
+    EXPECT_EQ(rows[0].second.number, -3);
+    EXPECT_EQ(rows[0].second.list, (std::vector<float>{0.5f, -1}));
+    EXPECT_EQ(rows[1].second.text, " d ");
+    EXPECT_TRUE(rows[1].second.list.empty());
+}
+
+TEST(Csv, FaultsNameTheirPlace) {
+    EXPECT_EQ(Fault(""), "sample: no such table, or an empty one");
+    EXPECT_EQ(Fault("key,number,text,list\n"), "sample: the columns must be key,text,number,list");
+    EXPECT_EQ(Fault("key,text,number,list\n5,a,1x,\n"), "sample, row 5, column number: bad value \"1x\"");
+    EXPECT_EQ(Fault("key,text,number,list\n5,a,99999999999,\n"),
+              "sample, row 5, column number: bad value \"99999999999\"");
+    EXPECT_EQ(Fault("key,text,number,list\n5,a,1,2;;3\n"), "sample, row 5, column list: bad value \"2;;3\"");
+    EXPECT_EQ(Fault("key,text,number,list\n5,\"a,1,\n"), "sample, row 5, column text: a quote is not closed");
+    EXPECT_EQ(Fault("key,text,number,list\n5,a,1\n"), "sample, row 5: 3 cells instead of 4");
+    EXPECT_EQ(Fault("key,text,number,list\n5,a,1,,\n"), "sample, row 5: 5 cells instead of 4");
+}
+
+TEST(Csv, SettingsLeftOutKeepTheirValue) {
+    Sample sample;
+    ReadCsvRecord("sample", "setting,value\ntext,a\nlist,1\n", sample);
+    EXPECT_EQ(sample.text, "a");
+    EXPECT_EQ(sample.number, 7);
+    EXPECT_EQ(sample.list, std::vector<float>{1});
+    EXPECT_THROW(ReadCsvRecord("sample", "setting,value\ntexd,a\n", sample), std::runtime_error);
 }

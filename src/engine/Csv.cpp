@@ -1,5 +1,6 @@
 #include "engine/Csv.h"
 
+#include <algorithm>
 #include <charconv>
 #include <cmath>
 
@@ -11,42 +12,43 @@ bool ParseNumber(std::string_view cell, T& value) {
     return error == std::errc() && end == cell.data() + cell.size();
 }
 
+// Reads the cell that begins at `at` and leaves `at` behind it. Returns what is wrong with it, or null.
+const char* ReadCell(std::string_view text, size_t& at, std::string& cell) {
+    if (at == text.size() || text[at] != '"') {
+        size_t end = std::min(text.find_first_of(",\n", at), text.size());
+        cell = text.substr(at, end - at);
+        at = end;
+        return nullptr;
+    }
+    for (;;) {
+        size_t quote = text.find('"', at + 1);
+        if (quote == text.npos) return "a quote is not closed";
+        cell += text.substr(at + 1, quote - at - 1);
+        at = quote + 1;
+        if (at == text.size() || text[at] != '"') break;
+        cell += '"';
+    }
+    return at == text.size() || text[at] == ',' || text[at] == '\n' ? nullptr : "text behind the closing quote";
+}
+
 }  // namespace
 
 std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text) {
     std::vector<CsvLine> lines;
-    auto fail = [&](std::string_view what) {
-        std::string row = lines.back().front();
-        throw std::runtime_error(
-            fmt::format("{}, row {}, column {}: {}", table, row,
-                        lines.back().size() <= lines[0].size() ? lines[0][lines.back().size() - 1] : "?", what));
-    };
-    size_t at = 0;
-    while (at < text.size()) {
+    for (size_t at = 0; at < text.size(); at++) {
         CsvLine& line = lines.emplace_back();
-        if (lines.size() > 1) line.reserve(lines[0].size());
-        for (bool more = true; more;) {
-            std::string& cell = line.emplace_back();
-            if (at < text.size() && text[at] == '"') {
-                for (at++;; at++) {
-                    size_t quote = text.find('"', at);
-                    if (quote == text.npos) fail("a quote is not closed");
-                    cell += text.substr(at, quote - at);
-                    at = quote + 1;
-                    if (at == text.size() || text[at] != '"') break;
-                    cell += '"';
-                }
-            } else {
-                size_t end = std::min(text.find_first_of(",\n", at), text.size());
-                cell = text.substr(at, end - at);
-                at = end;
-                if (cell.find('"') != cell.npos) fail("a quote inside a cell without quotes");
+        line.reserve(lines[0].size());
+        for (;; at++) {
+            const char* fault = ReadCell(text, at, line.emplace_back());
+            if (fault) {
+                const std::string& column = lines[0][std::min(line.size(), lines[0].size()) - 1];
+                throw std::runtime_error(fmt::format("{}, row {}, column {}: {}", table, line[0], column, fault));
             }
-            more = at < text.size() && text[at] == ',';
-            if (!more && at < text.size() && text[at] != '\n') fail("text after the closing quote");
-            at++;
+            if (at == text.size() || text[at] == '\n') break;
         }
-        if (line.size() != lines[0].size()) fail(fmt::format("{} cells instead of {}", line.size(), lines[0].size()));
+        if (line.size() != lines[0].size())
+            throw std::runtime_error(
+                fmt::format("{}, row {}: {} cells instead of {}", table, line[0], line.size(), lines[0].size()));
     }
     if (lines.empty()) throw std::runtime_error(fmt::format("{}: no such table, or an empty one", table));
     return lines;
