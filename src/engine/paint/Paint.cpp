@@ -1,0 +1,51 @@
+#include "engine/paint/Paint.h"
+
+#include <algorithm>
+#include <charconv>
+
+bool ParseColour(std::string_view text, Vec4& colour) {
+    if (text.empty() || text[0] != '#') return false;
+    text.remove_prefix(1);
+    unsigned bits = 0;
+    const auto [end, failed] = std::from_chars(text.data(), text.data() + text.size(), bits, 16);
+    if (failed != std::errc{} || end != text.data() + text.size()) return false;
+    if (text.size() == 3)
+        bits = ((bits & 0xF00) * 0x1100 | (bits & 0xF0) * 0x110 | (bits & 0xF) * 0x11) << 8 | 0xFF;
+    else if (text.size() == 6)
+        bits = bits << 8 | 0xFF;
+    else if (text.size() != 8)
+        return false;
+    colour = Vec4(bits >> 24, bits >> 16 & 255, bits >> 8 & 255, bits & 255) / 255.0f;
+    return true;
+}
+
+void Transform(PaintMesh& mesh, const Mat4& matrix) {
+    for (PaintVertex& vertex : mesh) vertex.position = Vec3(matrix * Vec4(vertex.position, 1));
+}
+
+void Tint(PaintMesh& mesh, Vec4 colour) {
+    for (PaintVertex& vertex : mesh) vertex.colour *= colour;
+}
+
+void Cut(PaintMesh& mesh, size_t first, Vec2 point, Vec2 normal) {
+    const PaintMesh whole(mesh.begin() + std::ptrdiff_t(first), mesh.end());
+    mesh.resize(first);
+    for (size_t quad = 0; quad + 3 < whole.size(); quad += 4) {
+        PaintVertex kept[8];
+        int count = 0;
+        for (size_t i = 0; i < 4; i++) {
+            const PaintVertex &a = whole[quad + i], &b = whole[quad + (i + 1) % 4];
+            const float aSide = glm::dot(Vec2(a.position) - point, normal);
+            const float bSide = glm::dot(Vec2(b.position) - point, normal);
+            if (aSide >= 0) kept[count++] = a;
+            if ((aSide >= 0) != (bSide >= 0)) {
+                const float t = aSide / (aSide - bSide);
+                kept[count++] = {glm::mix(a.position, b.position, t), glm::mix(a.texel, b.texel, t),
+                                 glm::mix(a.colour, b.colour, t)};
+            }
+        }
+        // A fan of quads; the last one may have two equal corners.
+        for (int i = 1; i + 1 < count; i += 2)
+            mesh.insert(mesh.end(), {kept[0], kept[i], kept[i + 1], kept[std::min(i + 2, count - 1)]});
+    }
+}

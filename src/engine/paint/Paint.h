@@ -1,0 +1,35 @@
+#pragma once
+#include <string_view>
+#include <vector>
+
+#include "engine/Vec.h"
+
+// A box in reference units, y up.
+struct Rect {
+    Vec2 min{0}, max{0};
+
+    Vec2 Size() const { return max - min; }
+    Vec2 Centre() const { return (min + max) * 0.5f; }
+    bool Contains(Vec2 point) const {
+        return point.x >= min.x && point.y >= min.y && point.x <= max.x && point.y <= max.y;
+    }
+    bool IsEmpty() const { return max.x <= min.x || max.y <= min.y; }
+};
+
+// "#rgb", "#rrggbb" or "#rrggbbaa"; false, and `colour` as it was, for anything else.
+bool ParseColour(std::string_view text, Vec4& colour);
+
+// A corner of a painted quad. A mesh can be moved and tinted as often as one likes: nothing but `position` depends on
+// where it lies, and `colour` is multiplied over the picture.
+struct PaintVertex {
+    Vec3 position;
+    Vec2 texel;  // in the painter's atlas
+    Vec4 colour;
+};
+using PaintMesh = std::vector<PaintVertex>;  // four vertices a quad, painted in order
+
+void Transform(PaintMesh& mesh, const Mat4& matrix);
+void Tint(PaintMesh& mesh, Vec4 colour);
+
+// Keeps what lies on the side of the line through `point` to which `normal` points; from the vertex `first` on.
+void Cut(PaintMesh& mesh, size_t first, Vec2 point, Vec2 normal);
