@@ -1,0 +1,108 @@
+#include <gtest/gtest.h>
+#include <SDL.h>
+#include <unistd.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstdlib>
+#include <filesystem>
+#include <fstream>
+#include <thread>
+
+#include "engine/AssetFiles.h"
+#include "engine/sound/Speaker.h"
+#include "engine/sound/Synth.h"
+
+namespace {
+using Samples = std::vector<int16_t>;
+
+AssetFiles& Assets() {
+    static AssetFiles assets(BATH_ASSETS);
+    return assets;
+}
+const Value& Music() { return *Assets().Find("music/zoogame_bgm_01_mp3"); }
+
+int Loudest(const Samples& samples, size_t from, size_t to) {
+    int loudest = 0;
+    for (size_t i = from; i < std::min(to, samples.size()); i++) loudest = std::max(loudest, std::abs(int(samples[i])));
+    return loudest;
+}
+int LongestStep(const Samples& samples, size_t from, size_t to) {
+    int longest = 0;
+    for (size_t i = from; i < to; i++) longest = std::max(longest, std::abs(samples[i] - samples[i - 2]));
+    return longest;
+}
+}  // namespace
+
+TEST(Sound, ShortSoundsAreHeardAndEndQuietly) {
+    for (const char* path : {"music/button", "music/SceneMoneyMusic", "music/BuildOpenMusic"}) {
+        SCOPED_TRACE(path);
+        const Value* sound = Assets().Find(path);
+        ASSERT_NE(sound, nullptr);
+        const Samples samples = Synth::Render(*sound);
+        ASSERT_GT(samples.size(), 2000u);
+        EXPECT_LT(samples.size(), 3u * 2 * Synth::rate);
+        EXPECT_GT(Loudest(samples, 0, samples.size()), 4000);
+        EXPECT_LT(Loudest(samples, 0, samples.size()), 32767) << "clipped";
+        EXPECT_LT(Loudest(samples, samples.size() - 20, samples.size()), 20);
+    }
+}
+
+TEST(Sound, MusicLoopsWithoutGapOrClick) {
+    constexpr size_t second = 2 * Synth::rate;
+    const size_t turn = Synth::Render(Music()).size();
+    EXPECT_GT(turn, 90 * second);
+    EXPECT_LT(turn, 150 * second);
+
+    Samples samples(turn + 2 * second);
+    Synth(Music()).Render(samples.data(), samples.size() / 2);
+    EXPECT_LT(Loudest(samples, 0, samples.size()), 32767) << "clipped";
+    for (size_t at = 0; at < samples.size(); at += second)
+        EXPECT_GT(Loudest(samples, at, at + second), 300) << at / second;
+
+    EXPECT_GT(Loudest(samples, turn, turn + second / 200), 50) << "the end of the tune must ring on";
+    EXPECT_LE(LongestStep(samples, turn - 8, turn + 8), LongestStep(samples, turn - second / 10, turn - 8));
+}
+
+// Listens through the audio driver that writes to a file, faster than time passes.
+TEST(Sound, SpeakerPlaysPausesAndMutes) {
+    const auto file = std::filesystem::temp_directory_path() / ("bathhouse-speaker-" + std::to_string(getpid()));
+    std::filesystem::remove(file);
+    setenv("SDL_AUDIODRIVER", "disk", 1);
+    setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+    setenv("SDL_DISKAUDIODELAY", "1", 1);
+    const auto samplesWritten = [&] {
+        std::error_code missing;
+        const auto size = std::filesystem::file_size(file, missing);
+        return missing ? size_t(0) : size_t(size) / sizeof(int16_t);
+    };
+    constexpr size_t half = Synth::rate;  // half a second
+    const auto listen = [&] {
+        const size_t start = samplesWritten();
+        const auto giveUp = std::chrono::steady_clock::now() + std::chrono::seconds(20);
+        while (samplesWritten() < start + 2 * half && std::chrono::steady_clock::now() < giveUp)
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        std::ifstream in(file, std::ios::binary);
+        in.seekg(std::streamoff((start + half) * sizeof(int16_t)));
+        Samples samples(half);
+        in.read(reinterpret_cast<char*>(samples.data()), std::streamsize(half * sizeof(int16_t)));
+        return Loudest(samples, 0, half);
+    };
+    {
+        Speaker speaker(true);
+        speaker.PlayMusic(&Music());
+        EXPECT_GT(listen(), 300);
+        speaker.SetPaused(true);
+        EXPECT_EQ(listen(), 0);
+        speaker.SetPaused(false);
+        EXPECT_GT(listen(), 300);
+        speaker.SetMusicMute(true);
+        EXPECT_EQ(listen(), 0);
+        speaker.SetMusicMute(false);
+        speaker.StopMusic();
+        EXPECT_EQ(listen(), 0);
+    }
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+    std::filesystem::remove(file);
+    for (const char* name : {"SDL_AUDIODRIVER", "SDL_DISKAUDIOFILE", "SDL_DISKAUDIODELAY"}) unsetenv(name);
+}
