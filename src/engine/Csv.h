@@ -45,8 +45,7 @@ bool ParseCell(std::string_view cell, std::vector<T>& value) {
     }
 }
 
-// The rows of a table in their order, each under its key: the first column is the key, the others are the fields of
-// Row.
+// The rows of a table in their order. The first column is the key of the row, the others are its fields.
 template <class Row>
 std::vector<std::pair<std::string, Row>> ReadCsvRows(std::string_view table, std::string_view text) {
     std::vector<CsvLine> lines = ParseCsv(table, text);
