@@ -1,0 +1,89 @@
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <regex>
+
+#include "config/bath/bath_buildinfoConfig.h"
+#include "config/bath/bath_buildupConfig.h"
+#include "config/bath/bath_casherConfig.h"
+#include "config/bath/bath_sceneConfig.h"
+#include "config/text/translateConfig.h"
+#include "shell/I18N.h"
+
+namespace {
+std::vector<std::string> Places(const std::string& text) {
+    static const std::regex place("\\{[^}]*\\}");
+    std::vector<std::string> places(std::sregex_token_iterator(text.begin(), text.end(), place), {});
+    std::sort(places.begin(), places.end());
+    return places;
+}
+
+// What is left when the colour spans are taken away; a broken span leaves its "<" behind.
+std::string WithoutSpans(const std::string& text) {
+    static const std::regex span("<color=#([0-9a-fA-F]{6}|[0-9a-fA-F]{8})>([^<]+)</color>");
+    return std::regex_replace(text, span, "$2");
+}
+}  // namespace
+
+TEST(Text, EveryTextIsWholeInEveryLanguage) {
+    EXPECT_EQ(translateConfig::getInstace().RowNum, 1026);
+    for (const auto& [key, cell] : translateConfig::getInstace().AllData)
+        for (const std::string* text : {&cell.zh_CN, &cell.zh_TW, &cell.en_US}) {
+            EXPECT_FALSE(text->empty()) << key;
+            EXPECT_EQ(Places(*text), Places(cell.zh_CN)) << key;
+            EXPECT_EQ(WithoutSpans(*text).find_first_of("<>\n"), text->npos) << key << ": " << *text;
+        }
+}
+
+TEST(Text, TablesNameTextsThatExist) {
+    I18N texts(Language::English);
+    for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData)
+        EXPECT_NE(texts.GetL10N(cell.buildname), "") << cell.buildname;
+    for (const auto& [key, cell] : bath_buildinfoConfig::getInstace().AllData) {
+        EXPECT_NE(texts.GetL10N(cell.name), "") << cell.name;
+        EXPECT_NE(texts.GetL10N(cell.info), "") << cell.info;
+    }
+    for (const auto& [key, cell] : bath_casherConfig::getInstace().AllData)
+        EXPECT_NE(texts.GetL10N(cell.name), "") << cell.name;
+    for (const auto& [key, cell] : bath_sceneConfig::getInstace().AllData) {
+        EXPECT_NE(texts.GetL10N(cell.scenename), "") << cell.scenename;
+        EXPECT_NE(texts.GetL10N(cell.sceneinfo), "") << cell.sceneinfo;
+    }
+}
+
+TEST(Text, LanguageOfTheRun) {
+    struct Case {
+        std::optional<int> own;
+        int system;
+        const char* text;
+    };
+    for (const Case& c : {Case{{}, 6, "钻石夺宝"}, Case{{}, 40, "钻石夺宝"}, Case{{}, 41, "Treasure Hunt"},
+                          Case{{}, 14, "Treasure Hunt"}, Case{6, 10, "钻石夺宝"}, Case{41, 10, "鑽石奪寶"},
+                          Case{15, 40, "Treasure Hunt"}, Case{2, 40, "Treasure Hunt"}}) {
+        I18N texts(I18N::ChooseLanguage(c.own, c.system));
+        EXPECT_EQ(texts.GetL10N("main_diamondbtn"), c.text) << c.own.value_or(-1) << ", " << c.system;
+    }
+}
+
+TEST(Text, PlacesAreFilled) {
+    I18N texts(Language::English);
+    EXPECT_EQ(texts.GetL10N("efficiencynum", 2.5f), "2.50/min");
+    EXPECT_EQ(texts.GetL10N("efficiencynum", "12.34K"), "12.34K/min");
+    EXPECT_EQ(texts.GetL10N("offline_time", 90, 60),
+              "You've been idle for 90 minutes. Your bath house has been operational for 60 minutes.");
+    EXPECT_EQ(texts.GetL10N("AD_Fail", 1), "");
+}
+
+TEST(Text, NumbersInTheirForms) {
+    struct Case {
+        FormatValue value;
+        const char* form;
+        const char* text;
+    };
+    for (const Case& c : {Case{1234567, "N2", "1,234,567.00"}, Case{-1234.5, "N0", "-1,235"},
+                          Case{999.995, "N2", "1,000.00"}, Case{0.125, "f2", "0.13"}, Case{2.675f, "0.00", "2.68"},
+                          Case{-0.001, "f2", "0.00"}, Case{7, "00", "07"}, Case{123, "00", "123"},
+                          Case{0.3f * 100, "", "30"}, Case{0.0004f, "f2", "0.00"}, Case{"1.20K", "N2", "1.20K"}})
+        EXPECT_EQ(c.value.ToText(c.form), c.text);
+    EXPECT_EQ(FormatText("{1}{0} {2} {x}", {1, "a"}), "a1 {2} {x}");
+}
