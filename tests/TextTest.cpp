@@ -6,7 +6,13 @@
 #include "config/bath/bath_buildinfoConfig.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_casherConfig.h"
+#include "config/bath/bath_chestConfig.h"
+#include "config/bath/bath_decorateConfig.h"
+#include "config/bath/bath_guideConfig.h"
+#include "config/bath/bath_noticeConfig.h"
 #include "config/bath/bath_sceneConfig.h"
+#include "config/bath/bath_superupgradeConfig.h"
+#include "config/bath/bath_taskConfig.h"
 #include "config/text/translateConfig.h"
 #include "shell/I18N.h"
 
@@ -23,6 +29,15 @@ std::string WithoutSpans(const std::string& text) {
     static const std::regex span("<color=#([0-9a-fA-F]{6}|[0-9a-fA-F]{8})>([^<]+)</color>");
     return std::regex_replace(text, span, "$2");
 }
+
+// Columns that name texts; an empty cell names none.
+template <class Config, class... Columns>
+void ExpectTexts(Columns... columns) {
+    for (const auto& [key, cell] : Config::getInstace().AllData)
+        for (const std::string* text : {&(cell.*columns)...})
+            EXPECT_TRUE(text->empty() || translateConfig::getInstace().getCell(*text))
+                << Config::Name << ", row " << key << ": " << *text;
+}
 }  // namespace
 
 TEST(Text, EveryTextIsWholeInEveryLanguage) {
@@ -36,19 +51,16 @@ TEST(Text, EveryTextIsWholeInEveryLanguage) {
 }
 
 TEST(Text, TablesNameTextsThatExist) {
-    I18N texts(Language::English);
-    for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData)
-        EXPECT_NE(texts.GetL10N(cell.buildname), "") << cell.buildname;
-    for (const auto& [key, cell] : bath_buildinfoConfig::getInstace().AllData) {
-        EXPECT_NE(texts.GetL10N(cell.name), "") << cell.name;
-        EXPECT_NE(texts.GetL10N(cell.info), "") << cell.info;
-    }
-    for (const auto& [key, cell] : bath_casherConfig::getInstace().AllData)
-        EXPECT_NE(texts.GetL10N(cell.name), "") << cell.name;
-    for (const auto& [key, cell] : bath_sceneConfig::getInstace().AllData) {
-        EXPECT_NE(texts.GetL10N(cell.scenename), "") << cell.scenename;
-        EXPECT_NE(texts.GetL10N(cell.sceneinfo), "") << cell.sceneinfo;
-    }
+    ExpectTexts<bath_buildupConfig>(&bath_buildupCell::buildname);
+    ExpectTexts<bath_buildinfoConfig>(&bath_buildinfoCell::name, &bath_buildinfoCell::info);
+    ExpectTexts<bath_casherConfig>(&bath_casherCell::name);
+    ExpectTexts<bath_sceneConfig>(&bath_sceneCell::scenename, &bath_sceneCell::sceneinfo);
+    ExpectTexts<bath_decorateConfig>(&bath_decorateCell::decoratename, &bath_decorateCell::decorateinfo);
+    ExpectTexts<bath_superupgradeConfig>(&bath_superupgradeCell::name, &bath_superupgradeCell::tips);
+    ExpectTexts<bath_taskConfig>(&bath_taskCell::title, &bath_taskCell::tips);
+    ExpectTexts<bath_guideConfig>(&bath_guideCell::guidetext);
+    ExpectTexts<bath_chestConfig>(&bath_chestCell::chestname);
+    ExpectTexts<bath_noticeConfig>(&bath_noticeCell::tips);
 }
 
 TEST(Text, LanguageOfTheRun) {
