@@ -77,30 +77,39 @@ TEST(Sound, SpeakerPlaysPausesAndMutes) {
         return missing ? size_t(0) : size_t(size) / sizeof(int16_t);
     };
     constexpr size_t half = Synth::rate;  // half a second
-    const auto listen = [&] {
-        const size_t start = samplesWritten();
+    const auto loudestSince = [&](size_t start) {
+        const size_t end = samplesWritten() + half;
         const auto giveUp = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-        while (samplesWritten() < start + 2 * half && std::chrono::steady_clock::now() < giveUp)
+        while (samplesWritten() < end && std::chrono::steady_clock::now() < giveUp)
             std::this_thread::sleep_for(std::chrono::milliseconds(1));
         std::ifstream in(file, std::ios::binary);
-        in.seekg(std::streamoff((start + half) * sizeof(int16_t)));
-        Samples samples(half);
-        in.read(reinterpret_cast<char*>(samples.data()), std::streamsize(half * sizeof(int16_t)));
-        return Loudest(samples, 0, half);
+        in.seekg(std::streamoff(start * sizeof(int16_t)));
+        Samples samples(end - start);
+        in.read(reinterpret_cast<char*>(samples.data()), std::streamsize(samples.size() * sizeof(int16_t)));
+        return Loudest(samples, 0, samples.size());
     };
+    const auto loudestNow = [&] { return loudestSince(samplesWritten() + half / 4); };  // once buffers have passed
     {
         Speaker speaker(true);
         speaker.PlayMusic(&Music());
-        EXPECT_GT(listen(), 300);
+        EXPECT_GT(loudestNow(), 300);
         speaker.SetPaused(true);
-        EXPECT_EQ(listen(), 0);
+        EXPECT_EQ(loudestNow(), 0);
         speaker.SetPaused(false);
-        EXPECT_GT(listen(), 300);
+        EXPECT_GT(loudestNow(), 300);
         speaker.SetMusicMute(true);
-        EXPECT_EQ(listen(), 0);
+        EXPECT_EQ(loudestNow(), 0);
+
+        const Value* button = Assets().Find("music/button");
+        const Samples samples = Synth::Render(*button);
+        const int once = Loudest(samples, 0, samples.size());
+        const size_t start = samplesWritten();
+        for (int i = 0; i < 5; i++) speaker.PlaySound(button);
+        EXPECT_NEAR(loudestSince(start), once, once / 5) << "a held button sounds once at a time";
+
         speaker.SetMusicMute(false);
         speaker.StopMusic();
-        EXPECT_EQ(listen(), 0);
+        EXPECT_EQ(loudestNow(), 0);
     }
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
     std::filesystem::remove(file);

@@ -27,17 +27,17 @@ end
 
 music.instruments = {
     marimba = {
-        gain = 0.30, pan = -0.15,
-        partials = { { 1, 1, 1.5 }, { 3.93, 0.16, 0.28 }, { 9.4, 0.03, 0.09 } },
-        noise = { 650, 2, 0.25, 0.03 },
+        gain = 0.36, pan = -0.15,
+        partials = { { 1, 1, 1.5 }, { 3.93, 0.22, 0.32 }, { 9.4, 0.05, 0.1 } },
+        noise = { 800, 2, 0.5, 0.03 },
     },
-    koto = { gain = 0.16, pan = 0.3, room = 1.3, partials = string_partials(9, 0.21, 2.2), bend = { 0.2, 0.03 } },
+    koto = { gain = 0.18, pan = 0.3, room = 1.3, partials = string_partials(9, 0.21, 2.2), bend = { 0.2, 0.03 } },
     bass = {
-        gain = 0.34, room = 0.15, attack = 0.008, release = 0.15,
-        partials = { { 1, 1, 1.1 }, { 2, 0.4, 0.6 }, { 3, 0.14, 0.35 } },
+        gain = 0.24, room = 0.15, attack = 0.008, release = 0.15,
+        partials = { { 1, 1, 1.1 }, { 2, 0.55, 0.7 }, { 3, 0.25, 0.4 } },
     },
     pad = {
-        gain = 0.030, room = 1.5, attack = 1.1, release = 1.6,
+        gain = 0.024, room = 1.5, attack = 1.1, release = 1.6,
         partials = wide_partials({ 1, 0.45, 0.2, 0.08, 0.03 }, 0.0016),
     },
     flute = {
@@ -45,17 +45,21 @@ music.instruments = {
         partials = { { 1, 1, 60 }, { 2, 0.16, 60 }, { 3, 0.07, 60 } },
         noise = { 900, 1.5, 0.05, 3 },
     },
-    shaker = { gain = 0.10, pan = 0.35, room = 0.5, attack = 0.018, noise = { 4200, 1.2, 1, 0.11 } },
+    shaker = { gain = 0.45, pan = 0.35, room = 0.5, attack = 0.018, noise = { 4200, 1.2, 1, 0.11 } },
     drum = {
         gain = 0.22, pan = -0.05, room = 0.5, bend = { 5, 0.03 },
         partials = { { 1, 1, 0.28 }, { 1.59, 0.3, 0.14 } }, noise = { 400, 2, 0.3, 0.03 },
     },
-    drop = { gain = 0.09, pan = -0.45, room = 2.5, attack = 0.004, bend = { -10, 0.035 }, partials = { { 1, 1, 0.3 }, { 2, 0.1, 0.1 } } },
-    wood = {
-        gain = 0.35, room = 1,
-        partials = { { 1, 1, 0.13 }, { 2.42, 0.3, 0.06 }, { 4.3, 0.08, 0.03 } }, noise = { 1100, 1.6, 0.5, 0.02 },
+    drop = {
+        gain = 0.15, pan = -0.45, room = 2.5, attack = 0.004, bend = { -10, 0.035 },
+        partials = { { 1, 1, 0.3 }, { 2, 0.1, 0.1 } },
     },
-    glint = { gain = 0.3, partials = { { 1, 1, 0.7 }, { 2.76, 0.22, 0.35 }, { 5.4, 0.05, 0.15 } } },
+    wood = {
+        gain = 0.42, bend = { 1.5, 0.012 },
+        partials = { { 1, 1, 0.11 }, { 1.52, 0.35, 0.07 }, { 2.76, 0.3, 0.05 }, { 5.4, 0.08, 0.025 } },
+        noise = { 1300, 1.5, 1.5, 0.03 },
+    },
+    glint = { gain = 0.3, partials = { { 1, 1, 0.7 }, { 2.76, 0.32, 0.35 }, { 5.4, 0.07, 0.15 } } },
 }
 
 local steps = { c = 0, d = 2, e = 4, f = 5, g = 7, a = 9, b = 11 }

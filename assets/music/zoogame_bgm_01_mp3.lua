@@ -2,14 +2,14 @@
 local line, over = music.line, music.over
 
 -- A bass note and four notes above it, one chord a bar.
-local away = [[f2 a3 c4 e4 g4 | d3 a3 c4 e4 f4 | bb2 a3 c4 d4 f4 | c3 bb3 d4 f4 g4
+local away = [[f2 a3 c4 e4 g4 | d3 f3 a3 c4 e4 | bb2 a3 c4 d4 f4 | c3 bb3 d4 f4 g4
              | f2 a3 c4 e4 g4 | a2 g3 c4 e4 g4 | bb2 a3 c4 d4 f4 | c3 bb3 d4 f4 g4]]
-local home = [[f2 a3 c4 e4 g4 | d3 a3 c4 e4 f4 | bb2 a3 c4 d4 f4 | a2 g3 c4 e4 g4
-             | d3 a3 c4 e4 f4 | g2 bb3 d4 f4 a4 | c3 bb3 d4 f4 g4 | f2 a3 c4 d4 g4]]
-local garden = [[bb2 a3 d4 f4 a4 | a2 g3 c4 e4 g4 | g2 a3 bb3 d4 f4 | c3 g3 bb3 d4 f4
-               | bb2 a3 d4 f4 a4 | a2 g3 c4 e4 g4 | g2 a3 bb3 d4 f4 | c3 bb3 d4 f4 g4]]
-local steam = [[d3 a3 c4 e4 f4 | g2 a3 b3 d4 f4 | bb2 a3 c4 d4 f4 | a2 a3 c4 e4 g4
-              | g2 a3 bb3 d4 f4 | bb2 g3 bb3 db4 f4 | c3 a3 c4 f4 g4 | c3 bb3 d4 f4 g4]]
+local home = [[f2 a3 c4 e4 g4 | d3 f3 a3 c4 e4 | bb2 a3 c4 d4 f4 | a2 g3 c4 e4 g4
+             | d3 f3 a3 c4 e4 | g2 g3 bb3 d4 f4 | c3 bb3 d4 f4 g4 | f2 a3 c4 d4 g4]]
+local garden = [[bb2 a3 d4 f4 a4 | a2 g3 c4 e4 g4 | g2 g3 bb3 d4 f4 | c3 g3 bb3 d4 f4
+               | bb2 a3 d4 f4 a4 | a2 g3 c4 e4 g4 | g2 g3 bb3 d4 f4 | c3 bb3 d4 f4 g4]]
+local steam = [[d3 f3 a3 c4 e4 | g2 f3 b3 d4 e4 | bb2 a3 c4 d4 f4 | a2 a3 c4 e4 g4
+              | g2 g3 bb3 d4 f4 | bb2 g3 bb3 db4 f4 | c3 a3 c4 f4 g4 | c3 bb3 d4 f4 g4]]
 
 local long = "2+3+4+5 - - - - - - -"
 local stroll = "1' - - . 1, - 1 -"

@@ -29,7 +29,9 @@ Speaker::Speaker(bool audible) {
 }
 
 Speaker::~Speaker() {
-    if (open) Mix_CloseAudio();
+    if (!open) return;
+    Mix_HookMusic(nullptr, nullptr);
+    Mix_CloseAudio();
 }
 
 void Speaker::PlayMusic(const Value* description) {

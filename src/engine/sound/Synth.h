@@ -14,7 +14,7 @@
 //   reverb = { seconds, gain }
 //   tracks = { { notes = { { start, pitch, length, loudness }, ... }, and what Timbre.h names }, ... }
 //
-// Pitches count semitones, 69 is 440 Hz. A note without length rings out.
+// Pitches count semitones, 69 is 440 Hz.
 class Synth {
 public:
     static constexpr int rate = SoundBlock::rate;

@@ -4,7 +4,7 @@ Timbre::Timbre(const Value& track)
     : noise{track["noise"][0].Float(1000), track["noise"][1].Float(1), track["noise"][2].Float(track["noise"] ? 1 : 0),
             track["noise"][3].Float(0.1f)},
       attack(track["attack"].Float()),
-      release(track["release"].Float(0.05f)),
+      release(track["release"].Float()),
       bend(track["bend"][0].Float()),
       bendTime(track["bend"][1].Float(0.05f)),
       vibrato(track["vibrato"][0].Float()),

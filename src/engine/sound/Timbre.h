@@ -7,7 +7,8 @@
 //
 //   partials = { { ratio, gain, decay, pan }, ... }   sine waves above the pitch; missing: 1, 1, 1, 0
 //   noise = { hertz, width, gain, decay }             a band of noise, its width in octaves
-//   attack, release                                   seconds to rise, and to fall after the length of the note
+//   attack, release                                   seconds to rise, and to fall at the end of a note; without
+//                                                     release every note rings out, like that of a bell
 //   bend = { semitones, seconds }                     begins so far beside the pitch and settles
 //   vibrato = { semitones, perSecond }                grows in the course of the note
 //   gain, pan (-1 .. 1), room (share of the reverb)

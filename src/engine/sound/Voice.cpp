@@ -47,7 +47,7 @@ Voice::Voice(const Timbre& timbre, float pitch, float length, float loudness, ui
 float Voice::Level() const {
     const float time = block * blockTime;
     const float rise = timbre->attack > blockTime ? std::min(time / timbre->attack, 1.f) : 1;
-    const float fall = length > 0 && time > length ? std::max(1 - (time - length) / timbre->release, 0.f) : 1;
+    const float fall = timbre->release > 0 && time > length ? std::max(1 - (time - length) / timbre->release, 0.f) : 1;
     return rise * (2 - rise) * fall * fall;
 }
 

@@ -6,7 +6,7 @@
 
 // Samples are computed in blocks of one millisecond; envelopes are straight within a block.
 struct SoundBlock {
-    static constexpr int rate = 32000, frames = 32, lanes = 8;
+    static constexpr int rate = 32000, frames = 32, lanes = 4;
     using Lanes = float __attribute__((vector_size(lanes * sizeof(float))));
 
     Lanes left[frames / lanes]{}, right[frames / lanes]{};
@@ -15,14 +15,14 @@ struct SoundBlock {
 // One sounding note. Owned by Synth from the note's start until it has died away.
 class Voice {
 public:
-    // `pitch` counts semitones, with 69 at 440 Hz; without a length (0) the note rings out.
+    // `pitch` counts semitones, with 69 at 440 Hz.
     Voice(const Timbre& timbre, float pitch, float length, float loudness, uint32_t seed);
 
     // Adds the next block to the dry sound and to what the room hears. False once nothing is left.
     bool Render(SoundBlock& dry, SoundBlock& room);
 
 private:
-    // A sine wave that shrinks: eight neighbouring samples of a spiral, turned on by eight samples at a time.
+    // A sine wave that shrinks: neighbouring samples of a spiral, turned on together.
     struct Sine {
         SoundBlock::Lanes real, imaginary;
         float turnReal, turnImaginary;
