@@ -1,0 +1,95 @@
+#include <gtest/gtest.h>
+#include <signal.h>
+#include <sys/wait.h>
+#include <unistd.h>
+
+#include <filesystem>
+
+#include "engine/Json.h"
+#include "engine/Prefs.h"
+
+namespace {
+enum class Sort { None, Gold = 7 };
+struct Item {
+    int id = 3;
+    std::string name = "towel";
+    template <class V>
+    static void Fields(V& v) {
+        v("id", &Item::id), v("name", &Item::name);
+    }
+};
+struct Bag {
+    float weight = 0.1f;
+    Sort sort = Sort::Gold;
+    Vec3 at{1, 2.5f, -3};
+    std::vector<int> numbers{1, 2};
+    std::vector<std::shared_ptr<Item>> items;
+    int64_t ticks = 639028224000000000;
+    bool open = false;
+    template <class V>
+    static void Fields(V& v) {
+        v("weight", &Bag::weight), v("sort", &Bag::sort), v("at", &Bag::at), v("numbers", &Bag::numbers);
+        v("items", &Bag::items), v("ticks", &Bag::ticks), v("open", &Bag::open);
+    }
+};
+
+std::string NewFolder() {
+    std::string name = std::filesystem::temp_directory_path() / "bathhouse-XXXXXX";
+    return ::mkdtemp(name.data());
+}
+}  // namespace
+
+TEST(Json, WritesInDeclaredOrderAndReadsBack) {
+    Bag bag;
+    bag.items = {std::make_shared<Item>()};
+    const std::string text = ToJsonText(bag);
+    EXPECT_EQ(text, R"({"weight":0.1,"sort":7,"at":{"x":1.0,"y":2.5,"z":-3.0},"numbers":[1,2],)"
+                    R"("items":[{"id":3,"name":"towel"}],"ticks":639028224000000000,"open":false})");
+    for (const float weight : {0.1f, 16777216.f, 1.17549435e-38f, 3.4028235e38f, 0.333333343f}) {
+        bag.weight = weight;
+        Bag read;
+        FromJsonText(ToJsonText(bag), read);
+        EXPECT_EQ(read.weight, weight);
+    }
+}
+
+TEST(Json, KeepsWhatIsMissingAndRefusesWhatIsWrong) {
+    Bag bag;
+    FromJsonText(R"({"unknown":{},"numbers":[9],"weight":null,"items":[{"id":5},{}],"at":{"y":7}})", bag);
+    EXPECT_EQ(bag.weight, 0.1f);
+    EXPECT_EQ(bag.numbers, std::vector<int>{9});
+    ASSERT_EQ(bag.items.size(), 2u);
+    EXPECT_EQ(bag.items[0]->id, 5);
+    EXPECT_EQ(bag.items[1]->name, "towel");
+    EXPECT_EQ(bag.at, Vec3(1, 7, -3));
+    for (const char* wrong : {R"({"weight":"1"})", R"({"weight":1e39})", R"({"numbers":[2147483648]})",
+                              R"({"numbers":[1.5]})", R"({"numbers":3})", R"({"items":[4]})", R"({"open":1})", "{", ""})
+        EXPECT_ANY_THROW(FromJsonText(wrong, bag)) << wrong;
+}
+
+TEST(Prefs, KeepsTextsByKey) {
+    Prefs::Open(NewFolder() + "/a/b");
+    EXPECT_EQ(Prefs::Get("none"), "");
+    Prefs::Set("../x y", "one");
+    Prefs::Set("../x y", "two\n");
+    EXPECT_EQ(Prefs::Get("../x y"), "two\n");
+    Prefs::Delete("../x y");
+    EXPECT_FALSE(Prefs::Has("../x y"));
+    EXPECT_TRUE(std::filesystem::is_empty(Prefs::Folder()));
+}
+
+TEST(Prefs, AreWholeWhenTheProgramIsKilled) {
+    Prefs::Open(NewFolder());
+    for (int round = 0; round < 20; round++) {
+        const pid_t child = ::fork();
+        if (child == 0)
+            for (int i = 0;; i++) Prefs::Set("save", std::string(100000, char('a' + i % 26)));
+        ::usleep(useconds_t(5000 + 700 * round));
+        ::kill(child, SIGKILL);
+        ::waitpid(child, nullptr, 0);
+        if (const std::string text = Prefs::Get("save"); !text.empty())
+            EXPECT_EQ(text, std::string(100000, text[0]));
+        else
+            EXPECT_FALSE(Prefs::Has("save"));
+    }
+}

@@ -1,0 +1,31 @@
+# Installs what is missing and builds: sourced by ./play and ./test.
+packages=(cmake ninja-build ccache g++ lld pkg-config libsdl2-dev libsdl2-mixer-dev libfreetype-dev libharfbuzz-dev
+    libepoxy-dev liblua5.4-dev libgmp-dev libfmt-dev nlohmann-json3-dev libglm-dev libgtest-dev libbenchmark-dev
+    fonts-dosis fonts-noto-cjk fonts-noto-color-emoji libegl1 libgles2 libgl1-mesa-dri)
+
+install_missing() {
+    local installed missing=()
+    installed=$(dpkg-query -W -f ' ${Package}:${db:Status-Status} ' "${packages[@]}" 2>/dev/null || true)
+    for package in "${packages[@]}"; do
+        [[ $installed == *" $package:installed "* ]] || missing+=("$package")
+    done
+    [ ${#missing[@]} = 0 ] && return
+    echo "Installing from the system's packages: ${missing[*]}"
+    local root=()
+    [ "$(id -u)" = 0 ] || root=(sudo)
+    "${root[@]}" apt-get update -qq
+    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}"
+}
+
+build() { # FOLDER [CMAKE OPTION...]
+    install_missing
+    [ -e "$1/build.ninja" ] || cmake -G Ninja -B "$1" "${@:2}" . >/dev/null
+    local log
+    log=$(mktemp)
+    if ! ninja -C "$1" >"$log" 2>&1; then
+        grep -v '^\[' "$log"
+        rm -f "$log"
+        exit 1
+    fi
+    rm -f "$log"
+}
