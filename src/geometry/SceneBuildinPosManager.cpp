@@ -3,18 +3,17 @@
 #include "engine/Log.h"
 #include "geometry/Stage.h"
 
-SceneBuildinPosManager& SceneBuildinPosManager::GetInstance() {
-    static SceneBuildinPosManager instance = [] {
-        SceneBuildinPosManager manager;
-        manager.Init();
-        return manager;
-    }();
-    return instance;
-}
-
 void SceneBuildinPosManager::Init() { AddAllScene(); }
 
-void SceneBuildinPosManager::AddAllScene() { AddAll_Scene_0(); }
+void SceneBuildinPosManager::AddAllScene() {
+    AddAll_Scene_0();
+    AddAll_Scene_1();
+    AddAll_Scene_2();
+    AddAll_Scene_3();
+    AddAll_Scene_4();
+    AddAll_Scene_5();
+    AddAll_Scene_6();
+}
 
 const LittleZooBuildinPos* SceneBuildinPosManager::GetLittleZooBuildinPos(int littleZooID) const {
     return GetLittleZooBuildinPos(CurrentStage(), littleZooID);
@@ -52,5 +51,5 @@ void SceneBuildinPosManager::AddChangeClothLeft(int sceneID) {
                        {8.4, 53.2},    {12.7, 52.1}, {16.3, 49.7}, {11.9, 46.3}, {7.3, 43.09},
                        {2.6, 46.8},    {-1.4, 50.3}, middle,       {-4.8, 54.7}, {-7.9, 59.1},
                        {-10.38, 63.4}, {-6.7, 67.8}, {-2.3, 70.6}, {2.2, 74.22}, {-0.6, 64.1}};
-    Add(sceneID, 1005, visit, Joined(Joined(post, post), Joined(post, post)), animal);
+    Add(sceneID, 1005, visit, Joined(post, post, post, post), animal);
 }

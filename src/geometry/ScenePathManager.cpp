@@ -3,18 +3,17 @@
 #include "engine/Log.h"
 #include "geometry/Stage.h"
 
-ScenePathManager& ScenePathManager::GetInstance() {
-    static ScenePathManager instance = [] {
-        ScenePathManager manager;
-        manager.Init();
-        return manager;
-    }();
-    return instance;
-}
-
 void ScenePathManager::Init() { AddAllScene(); }
 
-void ScenePathManager::AddAllScene() { AddAll_Scene_0(); }
+void ScenePathManager::AddAllScene() {
+    AddAll_Scene_0();
+    AddAll_Scene_1();
+    AddAll_Scene_2();
+    AddAll_Scene_3();
+    AddAll_Scene_4();
+    AddAll_Scene_5();
+    AddAll_Scene_6();
+}
 
 const std::vector<Vec3>* ScenePathManager::GetPath(std::string_view pathName, bool reverse) const {
     return GetPath(CurrentStage(), pathName, reverse);
@@ -40,6 +39,13 @@ bool ScenePathManager::GetPathLastPos(std::string_view pathName, Vec3& pos) cons
     if (!path || path->empty()) return false;
     pos = path->back();
     return true;
+}
+
+std::vector<std::string> ScenePathManager::PathNames(int sceneID) const {
+    std::vector<std::string> names;
+    if (const auto stage = paths.find(sceneID); stage != paths.end())
+        for (const auto& [name, path] : stage->second) names.push_back(name);
+    return names;
 }
 
 void ScenePathManager::AddPath(int sceneID, std::string pathName, std::vector<Vec3> path) {

@@ -13,12 +13,7 @@ using Spots = std::vector<Spot>;
 std::vector<Vec3> OnGround(const Spots& spots);
 
 Spots Reversed(const Spots& spots);
-Spots Joined(Spots first, const Spots& second);
-Spots Moved(Spots spots, Spot by);
+Spots Joined(Spots first, const Spots& second, const Spots& third = {}, const Spots& fourth = {});
 Spot Moved(Spot spot, Spot by);
-
-// Queues of one shape stand in many rooms.
-Spots GridQueue(const float (&columns)[3], const float (&rows)[3]);  // column by column, each from rows[0]
-Spots GridQueue(Spot head);
-Spots LineQueue(Spot head);    // toward -x
-Spots CornerQueue(Spot head);  // two steps toward -x, then toward +z
+Spots Moved(Spots spots, Spot by);
+Spots Moved(Spots spots, const Spots& by);  // each by its own

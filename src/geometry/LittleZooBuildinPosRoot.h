@@ -1,0 +1,15 @@
+#pragma once
+#include "engine/Component.h"
+
+// On the root of a tree in which the places of a stage are set by hand: keeps root and buildings at the origin.
+class LittleZooBuildinPosRoot : public Component {
+public:
+    bool isYValid = false;
+
+    void ProtecteRoot();
+
+    template <class V>
+    static void Fields(V& v) {
+        v("isYValid", &LittleZooBuildinPosRoot::isYValid);
+    }
+};

@@ -1,0 +1,5 @@
+#include "geometry/LittleZooPos.h"
+
+#include "geometry/ShowPathLines.h"
+
+void LittleZooPos::ProtecteRoot() { ShowPathLines::ProtecteNode(GetNode()); }

@@ -1,0 +1,17 @@
+#pragma once
+#include "engine/Component.h"
+
+// On the root of a tree in which ways are drawn by hand: keeps root and ways at the origin, so that the points below
+// them stand at their place in the stage.
+class ShowPathLines : public Component {
+public:
+    bool isShowPath = true;
+
+    static void ProtecteNode(Node& node);
+    void ProtecteRoot();
+
+    template <class V>
+    static void Fields(V& v) {
+        v("isShowPath", &ShowPathLines::isShowPath);
+    }
+};
