@@ -1,0 +1,75 @@
+-- Bathers: parts made of balls, and the clips that move them.
+-- A part is {name, parent, at=pivot, slot=which colour, when=worn with this hair, wear or hat, balls...}. A ball can be
+-- cut below `lo` and above `hi` of its own height (-1..1); one with `near` is seen from close by only.
+
+local function pair(name, parent, x, y, ...)  -- left and right
+  return { name .. "L", parent, at={x, y, 0}, slot="skin", ... }, { name .. "R", parent, at={-x, y, 0}, slot="skin", ... }
+end
+local leg_l, leg_r = pair("leg", "hips", .085, .03, ball{ .078, .20, .085, at={0, -.335, 0} }, ball{ .075, .05, .11, at={0, -.335, .035}, near=1 })
+local arm_l, arm_r = pair("arm", "body", .15, .35, ball{ .06, .175, .06, at={0, -.31, 0} })
+
+local figure = {
+  { "hips", at={0, .30, 0} },
+  leg_l, leg_r,
+  { "body", "hips", at={0, -.04, 0}, slot="top", ball{ .172, .25, .148, at={0, -.04, 0} } },
+  { "wrap", "hips", at={0, -.12, 0}, slot="cloth", when="towel", ball{ .21, .30, .18, at={0, -.24, 0}, lo=-.16, hi=.62 } },
+  { "gown", "hips", at={0, -.14, 0}, slot="cloth", when="gown", ball{ .225, .50, .19, at={0, -.5, 0}, lo=0 } },
+  arm_l, arm_r,
+  { "head", "body", at={0, .37, 0}, slot="skin", ball{ .235, .215, .22, face=1 } },
+
+  { "hairShort", "head", slot="hair", when="short", ball{ .253, .238, .243, at={0, -.01, -.014}, rot={-28, 0, 0}, lo=.10 } },
+  { "hairBun", "head", slot="hair", when="bun", ball{ .253, .238, .243, at={0, -.01, -.014}, rot={-28, 0, 0}, lo=.06 }, ball{ .1, .1, .1, at={0, .36, -.12} } },
+  { "hairLong", "head", slot="hair", when="long", ball{ .255, .238, .245, at={0, -.01, -.014}, rot={-30, 0, 0}, lo=.04 }, ball{ .21, .22, .1, at={0, -.14, -.17} } },
+  { "hairTuft", "head", slot="hair", when="tuft", ball{ .248, .23, .24, at={0, -.005, -.014}, rot={-34, 0, 0}, lo=.22 },
+    ball{ .045, .11, .05, at={.03, .38, .03}, rot={18, 0, -22} }, ball{ .045, .1, .05, at={-.04, .37, .03}, rot={18, 0, 26}, near=1 } },
+  { "foldedTowel", "head", slot="cloth2", when="folded", ball{ .17, .07, .13, at={0, .385, -.02}, lo=-.6, hi=.75 }, ball{ .15, .05, .11, at={0, .43, -.02}, near=1 } },
+  { "turban", "head", slot="cloth2", when="turban", ball{ .264, .215, .252, at={0, .05, -.02}, rot={-24, 0, 0}, lo=-.05 }, ball{ .13, .09, .13, at={0, .39, -.07} } },
+}
+
+-- {len=seconds, keys...}; a key is {time 0..1, part={swing x, turn y, spread z} in degrees}. `move` shifts the whole
+-- figure, `lean` turns it.
+local clips = {
+  idle = { len=2.4, { 0, armL={4, 0, 8}, armR={4, 0, -8} }, { .5, armL={-4, 0, 11}, armR={-4, 0, -11}, body={2, 0, 0}, move={0, -.008, 0} } },
+  walk = { len=.62,
+    { 0, legL={34, 0, 0}, legR={-34, 0, 0}, armL={-38, 0, 10}, armR={38, 0, -10}, body={4, 6, 0} },
+    { .25, move={0, .045, 0}, head={0, 0, 3}, armL={0, 0, 12}, armR={0, 0, -12} },
+    { .5, legL={-34, 0, 0}, legR={34, 0, 0}, armL={38, 0, 10}, armR={-38, 0, -10}, body={4, -6, 0} },
+    { .75, move={0, .045, 0}, head={0, 0, -3}, armL={0, 0, 12}, armR={0, 0, -12} } },
+  sit = { len=3,
+    { 0, legL={-82, 0, 6}, legR={-82, 0, -6}, armL={-34, 0, 6}, armR={-34, 0, -6} },
+    { .5, legL={-80, 0, 6}, legR={-84, 0, -6}, head={4, 10, 0}, armL={-30, 0, 6}, armR={-38, 0, -6} } },
+  soak = { len=3.2,
+    { 0, move={0, -.17, 0}, legL={-80, 0, 10}, legR={-80, 0, -10}, armL={-20, 0, 62}, armR={-20, 0, -62}, body={-8, 0, 0}, head={6, 0, 4} },
+    { .5, move={0, -.145, 0}, legL={-74, 0, 10}, legR={-84, 0, -10}, armL={-14, 0, 70}, armR={-26, 0, -56}, body={-8, 0, 0}, head={2, 12, -4} } },
+  lie = { len=4,
+    { 0, lean={-90, 0, 0}, armL={0, 0, 28}, armR={0, 0, -28}, head={-14, 24, 0} },
+    { .5, lean={-90, 0, 0}, move={0, .012, 0}, armL={0, 0, 32}, armR={0, 0, -32}, head={-14, 24, 0} } },
+  wash = { len=1.1,
+    { 0, armL={-150, 0, 34}, armR={-138, 0, -30}, head={-6, 0, 6}, body={0, 6, 0} },
+    { .5, armL={-138, 0, 30}, armR={-150, 0, -34}, head={-6, 0, -6}, body={0, -6, 0} } },
+  knead = { len=.9,
+    { 0, armL={-70, 0, -8}, armR={-48, 0, 8}, body={16, 4, 0} },
+    { .5, armL={-48, 0, -8}, armR={-70, 0, 8}, body={16, -4, 0} } },
+  dance = { len=1.0,
+    { 0, move={.03, 0, 0}, lean={0, 14, 7}, armL={-150, 0, 52}, armR={-30, 0, -70}, legL={-18, 0, 12}, legR={0, 0, -4}, head={0, 0, -12} },
+    { .25, move={0, .07, 0} },
+    { .5, move={-.03, 0, 0}, lean={0, -14, -7}, armL={-30, 0, 70}, armR={-150, 0, -52}, legL={0, 0, 4}, legR={-18, 0, -12}, head={0, 0, 12} },
+    { .75, move={0, .07, 0} } },
+  wave = { len=.8,
+    { 0, armL={-150, 0, 62}, armR={0, 0, -10}, head={0, 0, -8} },
+    { .5, armL={-150, 0, 30}, armR={0, 0, -10}, head={0, 0, 4} } },
+}
+
+local function colours(names)
+  for i, name in ipairs(names) do names[i] = colour(name) end
+  return names
+end
+
+return {
+  figure=figure, clips=clips,
+  -- What bathers are dressed from.
+  skins=colours{ "#ffd9b8", "#ffcda6", "#f6bd92", "#d99a6c", "#a86f48", "#ffe2c6" },
+  hairs=colours{ "#5a3a2e", "#3c2f38", "#c98a3c", "#8a4b2c", "#e8b45a", "#d8674a" },
+  cloths=colours{ "white", "aqua", "pink", "yellow", "#b9d8f5", "#f6a26c", "#c9b3ea" },
+  staff=colour "teal",
+}

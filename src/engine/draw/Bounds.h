@@ -1,0 +1,41 @@
+#pragma once
+#include <algorithm>
+#include <limits>
+
+#include "engine/Vec.h"
+
+// A box along the axes; empty until something is added.
+struct Bounds {
+    Vec3 min{std::numeric_limits<float>::max()};
+    Vec3 max{std::numeric_limits<float>::lowest()};
+
+    bool IsEmpty() const { return min.x > max.x; }
+    void Add(Vec3 point) { min = glm::min(min, point), max = glm::max(max, point); }
+    void Add(const Bounds& other) { min = glm::min(min, other.min), max = glm::max(max, other.max); }
+    Bounds Grown(float by) const { return {min - Vec3(by), max + Vec3(by)}; }
+
+    Bounds Placed(const Mat4& place) const {
+        if (IsEmpty()) return {};
+        const Vec3 centre = Vec3(place * Vec4((min + max) * 0.5f, 1)), half = (max - min) * 0.5f;
+        const Vec3 reach =
+            glm::abs(Vec3(place[0])) * half.x + glm::abs(Vec3(place[1])) * half.y + glm::abs(Vec3(place[2])) * half.z;
+        return {centre - reach, centre + reach};
+    }
+};
+
+// A rectangle in a plane, for example that of the screen.
+struct Area {
+    Vec2 min{0};
+    Vec2 max{0};
+
+    bool Meets(const Area& other) const {
+        return min.x < other.max.x && other.min.x < max.x && min.y < other.max.y && other.min.y < max.y;
+    }
+    // What the box covers when it is looked at along right x up.
+    static Area Of(const Bounds& box, Vec3 right, Vec3 up) {
+        const Vec3 centre = (box.min + box.max) * 0.5f, half = (box.max - box.min) * 0.5f;
+        const Vec2 middle(glm::dot(centre, right), glm::dot(centre, up));
+        const Vec2 reach(glm::dot(half, glm::abs(right)), glm::dot(half, glm::abs(up)));
+        return {middle - reach, middle + reach};
+    }
+};

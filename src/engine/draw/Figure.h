@@ -1,0 +1,62 @@
+#pragma once
+#include <array>
+#include <map>
+#include <string>
+#include <string_view>
+#include <vector>
+
+#include "engine/Value.h"
+
+// One movement of a figure, as part places for each of its frames.
+struct FigureClip {
+    static constexpr int frameCount = 32;
+    float seconds;
+    std::array<std::vector<Mat4>, frameCount> frames;
+
+    const std::vector<Mat4>& At(float phase) const;  // a phase of 1 is one round
+};
+
+// What one figure is made of: which parts it wears, in which colours.
+struct FigureLook {
+    struct Part {
+        size_t index;
+        Vec3 colour;
+    };
+    const class FigureSet* set = nullptr;
+    std::vector<Part> parts;
+};
+
+// The parts and clips that all bathers share (assets/figures.lua).
+class FigureSet {
+public:
+    struct Ellipsoid {
+        Mat4 place;  // of the unit sphere, in its part
+        Vec3 colour;
+        bool hasOwnColour;
+        float low, high;  // cut off below and above, in its own height of -1..1
+        bool hasFace;
+        bool isDetail;  // left out when seen from afar
+    };
+    struct Part {
+        std::string name, slot, when;
+        int parent;  // -1: the root
+        Vec3 pivot;
+        std::vector<Ellipsoid> ellipsoids;
+    };
+
+    explicit FigureSet(const Value& description);
+
+    const FigureClip* Clip(std::string_view name) const;  // null when unknown
+
+    // { hair=, wear=, hat= } choose the optional parts, { skin=, hairColour=, top=, cloth=, cloth2= } the colours.
+    FigureLook MakeLook(const Value& description) const;
+
+    const std::vector<Part>& Parts() const { return parts; }
+
+private:
+    void AddPart(const Value& description);
+    FigureClip MakeClip(const Value& description) const;
+
+    std::vector<Part> parts;
+    std::map<std::string, FigureClip, std::less<>> clips;
+};

@@ -1,0 +1,102 @@
+#include "engine/draw/FigurePainter.h"
+
+#include <algorithm>
+#include <cstddef>
+
+#include "engine/draw/SceneShaders.h"
+
+namespace {
+constexpr float detailViewWidth = 11;  // wider views leave out feet and second tufts
+constexpr float largestReach = 1.6f;   // of a figure, around its feet
+
+uint8_t Byte(float share) { return uint8_t(glm::clamp(share, 0.f, 1.f) * 255); }
+
+// Bathers darken when they walk into shade; at night the lamps take the place of the sun.
+float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& ground) {
+    const Vec3 feet(figure.place[3]);
+    const float sun = figure.lying ? 1 : ground.SunReach(feet);
+    const float lamps = figure.soaking ? std::max(0.75f, ground.LampLight(feet)) : ground.LampLight(feet);
+    if (mood.night <= 0.5f) return glm::mix(sun, std::max(0.9f * sun, ground.LampLight(feet)), 2 * mood.night);
+    return glm::mix(std::max(0.9f * sun, lamps), lamps, 2 * mood.night - 1);
+}
+}  // namespace
+
+FigurePainter::FigurePainter() : program(shaders::figureVertex, shaders::figureFragment) {
+    glBindVertexArray(layout);
+    glBindBuffer(GL_ARRAY_BUFFER, buffer);
+    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
+    const auto attribute = [](GLuint index, int count, GLenum type, size_t offset) {
+        glEnableVertexAttribArray(index);
+        glVertexAttribPointer(index, count, type, type == GL_UNSIGNED_BYTE, sizeof(Corner),
+                              reinterpret_cast<const void*>(offset));
+    };
+    for (GLuint row = 0; row < 3; row++) attribute(row, 4, GL_FLOAT, offsetof(Corner, rows) + row * sizeof(Vec4));
+    attribute(3, 3, GL_FLOAT, offsetof(Corner, cutAndFace));
+    attribute(4, 4, GL_UNSIGNED_BYTE, offsetof(Corner, colourAndLight));
+    attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Corner, opacity));
+}
+
+void FigurePainter::ProvideIndices(size_t quads) {
+    if (quads <= indexedQuads) return;
+    indexedQuads = quads * 2;
+    std::vector<uint32_t> list;
+    list.reserve(indexedQuads * 6);
+    for (uint32_t quad = 0; quad < indexedQuads; quad++)
+        for (const uint32_t corner : {0, 1, 2, 2, 1, 3}) list.push_back(quad * 4 + corner);
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(list.size() * sizeof(uint32_t)), list.data(), GL_STATIC_DRAW);
+}
+
+void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails) {
+    const Mat4 root = glm::scale(figure.place, Vec3(figure.scale));
+    const std::vector<Mat4>& pose = figure.clip->At(figure.phase);
+    const uint8_t light = Byte(LightAt(figure, mood, ground)), opacity = Byte(figure.alpha);
+    for (const auto& [index, partColour] : figure.look->parts) {
+        const Mat4 part = root * pose[index];
+        for (const FigureSet::Ellipsoid& ellipsoid : figure.look->set->Parts()[index].ellipsoids) {
+            if (ellipsoid.isDetail && !withDetails) continue;
+            const Mat4 rows = glm::transpose(part * ellipsoid.place);
+            const Vec3 colour = ellipsoid.hasOwnColour ? ellipsoid.colour : partColour;
+            const Corner corner{{rows[0], rows[1], rows[2]},
+                                {ellipsoid.low, ellipsoid.high, ellipsoid.hasFace ? 1.f : 0.f},
+                                {Byte(colour.x), Byte(colour.y), Byte(colour.z), light},
+                                {opacity, 0, 0, 0}};
+            corners.insert(corners.end(), 4, corner);
+        }
+    }
+}
+
+void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plane, const Area& seen, float pixelSize,
+                         const Mood& mood, const GroundMap& ground) {
+    std::erase_if(figures, [&](const FigureDraw& figure) {
+        const Vec2 feet = plane.Of(Vec3(figure.place[3]));
+        return !figure.look || !figure.clip || figure.alpha <= 0 ||
+               !seen.Meets({feet - largestReach, feet + largestReach});
+    });
+    if (figures.empty()) return;
+    const Vec3 forward = plane.Forward();
+    std::stable_sort(figures.begin(), figures.end(), [&](const FigureDraw& a, const FigureDraw& b) {
+        return glm::dot(Vec3(a.place[3] - b.place[3]), forward) > 0;
+    });
+    corners.clear();
+    for (const FigureDraw& figure : figures) Add(figure, mood, ground, seen.max.x - seen.min.x < detailViewWidth);
+
+    program.Use();
+    program.Set("toClip", plane.ToClip(seen));
+    program.Set("right", plane.right);
+    program.Set("up", plane.up);
+    program.Set("forward", forward);
+    program.Set("pixel", pixelSize);
+    program.Set("depthScale", 1 / ViewPlane::depthRange);
+    program.Set("sky", mood.sky);
+    program.Set("ground", mood.ground);
+    program.Set("key", glm::mix(mood.sun, 0.9f * mood.lamp, glm::clamp(2 * mood.night - 1, 0.f, 1.f)));
+    program.Set("sunDirection", SunDirection());
+    glBindVertexArray(layout);
+    glBindBuffer(GL_ARRAY_BUFFER, buffer);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Corner)), corners.data(), GL_STREAM_DRAW);
+    ProvideIndices(corners.size() / 4);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    glDrawElements(GL_TRIANGLES, GLsizei(corners.size() / 4 * 6), GL_UNSIGNED_INT, nullptr);
+    glDisable(GL_BLEND);
+}

@@ -1,0 +1,45 @@
+#pragma once
+#include <vector>
+
+#include "engine/draw/Figure.h"
+#include "engine/draw/GlObjects.h"
+#include "engine/draw/GroundMap.h"
+#include "engine/draw/Mood.h"
+#include "engine/draw/ViewPlane.h"
+
+// One bather in one frame. The place is that of the feet, facing local +z; a lying one has its head towards -z.
+struct FigureDraw {
+    const FigureLook* look = nullptr;
+    const FigureClip* clip = nullptr;
+    float phase = 0;
+    Mat4 place{1};
+    float scale = 1;
+    bool soaking = false;  // stands in water: a foam ring instead of a shadow
+    bool lying = false;
+    float alpha = 1;
+};
+
+// Draws all bathers in one batch, far ones first; each part is a quad on which the shader finds an ellipsoid. Owned by
+// ScenePainter.
+class FigurePainter {
+public:
+    FigurePainter();
+    void Draw(std::vector<FigureDraw>& figures, const ViewPlane& plane, const Area& seen, float pixelSize,
+              const Mood& mood, const GroundMap& ground);
+
+private:
+    struct Corner {
+        Vec4 rows[3];
+        float cutAndFace[3];
+        uint8_t colourAndLight[4];
+        uint8_t opacity[4];
+    };
+    void Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails);
+    void ProvideIndices(size_t quads);
+
+    GlProgram program;
+    GlVertexArray layout;
+    GlBuffer buffer, indices;
+    std::vector<Corner> corners;
+    size_t indexedQuads = 0;
+};

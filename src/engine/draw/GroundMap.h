@@ -1,0 +1,59 @@
+#pragma once
+#include <optional>
+#include <vector>
+
+#include "engine/draw/GlObjects.h"
+#include "engine/draw/Still.h"
+
+// The scene from above, one texel for every 0.05 units: how open to the sky each place is, how much lamp light it gets,
+// and how high things stand there. Surfaces read it as a texture, bathers on the CPU. Owned by StillScene.
+class GroundMap {
+public:
+    // Makes room for everything in the bounds and forgets what was known.
+    void Fit(const Bounds& bounds);
+    bool Holds(const Bounds& bounds) const;
+    // Looks anew at what stands inside the bounds; lamps and corners around it change with it.
+    void Update(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& changed);
+
+    float SunReach(Vec3 point) const;   // 0.5 above the ground: 1 in the sun, 0 in the shade
+    float LampLight(Vec3 point) const;  // 0..1
+    float Height(Vec3 point) const;
+
+    void Bind(int unit) const;
+    Vec4 Placement() const;  // corner, 1 / size
+
+private:
+    struct Rect {
+        int x0, z0, x1, z1;
+        bool IsEmpty() const { return x0 >= x1 || z0 >= z1; }
+    };
+    struct Texel {
+        uint8_t openFloor;  // seen from the floor
+        uint8_t lamps;
+        uint8_t openTop;  // seen from the top of what stands there
+        uint8_t height;   // in hundredths
+    };
+    Rect RectOf(const Bounds& bounds, float margin) const;
+    void RaiseHeights(const std::vector<Still>& stills, const Rect& rect);
+    void FindQuietBlocks();
+    void Light(const std::vector<Lamp>& lamps, const Rect& rect);
+    void SoftenAndUpload(const Rect& rect);
+    float HeightAt(int x, int z) const {
+        return heights[size_t(std::clamp(z, 0, depth - 1) * width + std::clamp(x, 0, width - 1))];
+    }
+    size_t IndexOf(Vec3 point) const;
+
+    Vec2 corner{0};
+    int width = 0, depth = 0;
+    std::vector<float> heights;
+    std::vector<Texel> texels, softened;
+    std::vector<uint8_t> sunReach;
+    struct Block {
+        float highest;
+        bool isOpen;   // nothing near that could darken the ground
+        bool isSunny;  // nothing near that could shade a bather
+    };
+    int blocksAcross = 0;
+    std::vector<Block> blocks;
+    std::optional<GlTexture> texture;
+};

@@ -1,0 +1,144 @@
+#include "engine/draw/Model.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <array>
+#include <charconv>
+#include <stdexcept>
+
+namespace {
+// A piece is closed once it has this many indices.
+constexpr size_t pieceSize = 900;
+
+Pattern PatternNamed(std::string_view name) {
+    constexpr std::array<std::string_view, 9> names{"plain", "tile",   "plank", "mosaic", "glow",
+                                                    "grass", "stripe", "check", "cobble"};
+    const auto found = std::find(names.begin(), names.end(), name);
+    if (found == names.end()) throw std::runtime_error(fmt::format("no pattern \"{}\"", name));
+    return Pattern(found - names.begin());
+}
+
+int SidesFor(float radius) { return radius < 0.06f ? 6 : radius < 0.16f ? 9 : radius < 0.3f ? 12 : 16; }
+
+std::vector<Vec2> Outline(const Value& shape) {
+    std::vector<Vec2> outline;
+    for (const Value& point : shape.List())
+        if (point.IsTable()) outline.push_back(point.ToVec2());
+    if (outline.size() < 2) throw std::runtime_error("an outline needs points");
+    return outline;
+}
+
+class ModelMaker {
+public:
+    ModelMaker() : builder(model.mesh) {}
+
+    Model Make(const Value& description) {
+        Add(description, Mat4(1), Ink());
+        ClosePiece();
+        return std::move(model);
+    }
+
+private:
+    void Add(const Value& shape, Mat4 place, Ink ink) {
+        const std::string& kind = shape["s"].Text();
+        if (const Value& colour = shape["col"]) ink.colour = ParseColour(colour.Text());
+        if (const Value& pattern = shape["pat"]) ink.pattern = PatternNamed(pattern.Text());
+        ink.patternSize = shape["ps"].Float(ink.patternSize);
+
+        place = glm::translate(place, shape["at"].ToVec3());
+        const Mat4 turn = Turned(shape["rot"].ToVec3());
+        if (kind == "ball") place = glm::translate(place, Vec3(0, shape[1].Float(), 0));  // turns about its centre
+        place = glm::scale(place * turn, Vec3(shape["scale"].Float(1)));
+
+        if (!kind.empty() && kind != "group") {
+            builder.place = place;
+            builder.ink = ink;
+            AddShape(kind, shape, glm::length(Vec3(place[0])));
+            if (model.mesh.indices.size() - pieceStart >= pieceSize) ClosePiece();
+            if (kind == "slab" || kind == "lathe") return;  // their tables are points, not children
+        }
+        if (const Value& light = shape["light"])
+            model.lamps.push_back(
+                {Vec3(place * Vec4(light["at"].ToVec3(), 1)), light["r"].Float(2) * glm::length(Vec3(place[0]))});
+        if (const Value& water = shape["water"]) {
+            const Vec3 a(place * Vec4(water[0].Float(), water[4].Float(), water[1].Float(), 1));
+            const Vec3 b(place * Vec4(water[2].Float(), water[4].Float(), water[3].Float(), 1));
+            model.waters.push_back(
+                {glm::min(Vec2(a.x, a.z), Vec2(b.x, b.z)), glm::max(Vec2(a.x, a.z), Vec2(b.x, b.z)), a.y});
+        }
+        if (const Value& repeat = shape["rep"]) AddRepeated(repeat, place, ink);
+        for (const Value& child : shape.List())
+            if (child.IsTable()) Add(child, place, ink);
+    }
+
+    // { n, dx, dy, dz, m, dx, dy, dz, child }: n times m copies; the second row may be left out.
+    void AddRepeated(const Value& repeat, const Mat4& place, const Ink& ink) {
+        const bool twoWays = repeat.Size() > 5;
+        const Vec3 step(repeat[1].Float(), repeat[2].Float(), repeat[3].Float());
+        const Vec3 sideStep = twoWays ? Vec3(repeat[5].Float(), repeat[6].Float(), repeat[7].Float()) : Vec3(0);
+        const int sideCount = twoWays ? repeat[4].Int() : 1;
+        for (int i = 0; i < repeat[0].Int(); i++)
+            for (int j = 0; j < sideCount; j++)
+                Add(repeat[repeat.Size() - 1], glm::translate(place, step * float(i) + sideStep * float(j)), ink);
+    }
+
+    void AddShape(const std::string& kind, const Value& shape, float scale) {
+        const std::array<float, 3> size{shape[0].Float(), shape[1].Float(), shape[2].Float()};
+        const auto sides = [&](float radius) { return shape["sides"].Int(SidesFor(radius * scale)); };
+        const float bevel = shape["r"].Float(0.02f);
+        if (kind == "box")
+            builder.Box({size[0], size[1], size[2]}, bevel);
+        else if (kind == "cyl")
+            builder.Cylinder(size[0], size[1], size[2], bevel, sides(std::max(size[0], size[1])));
+        else if (kind == "cone")
+            builder.Cylinder(size[0], 0, size[1], 0, sides(size[0]));
+        else if (kind == "ball")
+            builder.Ball({size[0], size[1], size[2]}, sides(std::max(size[0], size[2])), shape["to"].Float(180));
+        else if (kind == "cap")
+            builder.Capsule(size[0], shape["r1"].Float(size[0]), size[1], sides(size[0]));
+        else if (kind == "torus")
+            builder.Torus(size[0], size[1], sides(size[0]) + 2);
+        else if (kind == "plane")
+            builder.Plane(size[0], size[1]);
+        else if (kind == "slab")
+            builder.Slab(Outline(shape), shape["d"].Float(0.1f));
+        else if (kind == "lathe")
+            builder.Lathe(Outline(shape), sides(0.2f), shape["zs"].Float(1));
+        else
+            throw std::runtime_error(fmt::format("no shape \"{}\"", kind));
+    }
+
+    void ClosePiece() {
+        const auto& [vertices, indices] = model.mesh;
+        if (indices.size() == pieceStart) return;
+        Bounds bounds;
+        for (size_t i = pieceStart; i < indices.size(); i++) bounds.Add(vertices[indices[i]].position);
+        model.pieces.push_back({uint32_t(pieceStart), uint32_t(indices.size() - pieceStart), bounds});
+        model.bounds.Add(bounds);
+        pieceStart = indices.size();
+    }
+
+    Model model;
+    MeshBuilder builder;
+    size_t pieceStart = 0;
+};
+}  // namespace
+
+ModelRef MakeModel(const Value& description) { return std::make_shared<const Model>(ModelMaker().Make(description)); }
+
+Vec3 ParseColour(std::string_view text) {
+    unsigned rgb = 0;
+    const char* end = text.data() + text.size();
+    if (text.size() != 7 || text[0] != '#' || std::from_chars(text.data() + 1, end, rgb, 16).ptr != end)
+        throw std::runtime_error(fmt::format("no colour \"{}\"", text));
+    return Vec3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255.f;
+}
+
+Mat4 Turned(Vec3 degrees) {
+    if (degrees == Vec3(0)) return Mat4(1);
+    const Vec3 turn = glm::radians(degrees);
+    Mat4 matrix = glm::rotate(Mat4(1), turn.y, Vec3(0, 1, 0));
+    matrix = glm::rotate(matrix, turn.x, Vec3(1, 0, 0));
+    return glm::rotate(matrix, turn.z, Vec3(0, 0, 1));
+}

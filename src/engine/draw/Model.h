@@ -1,0 +1,47 @@
+#pragma once
+#include <memory>
+#include <string_view>
+#include <vector>
+
+#include "engine/draw/Bounds.h"
+#include "engine/draw/Mesh.h"
+#include "engine/Value.h"
+
+// A point that lights its surroundings in the evening and at night.
+struct Lamp {
+    Vec3 position;
+    float radius;
+};
+
+// A pool's surface: a rectangle at a height.
+struct Water {
+    Vec2 min;
+    Vec2 max;
+    float height;
+};
+
+// Triangles, lamps and waters of a prop, made once from its description (docs/scenery.md).
+struct Model {
+    // Triangles that lie together, so that a small piece of a picture needs only some of a large model.
+    struct Piece {
+        uint32_t firstIndex;
+        uint32_t indexCount;
+        Bounds bounds;
+    };
+    Mesh mesh;
+    std::vector<Piece> pieces;
+    std::vector<Lamp> lamps;
+    std::vector<Water> waters;
+    Bounds bounds;
+};
+
+using ModelRef = std::shared_ptr<const Model>;
+
+// An unknown shape, pattern or colour is an exception with its name.
+ModelRef MakeModel(const Value& description);
+
+// "#rrggbb"
+Vec3 ParseColour(std::string_view text);
+
+// Turn in degrees about y, then x, then z.
+Mat4 Turned(Vec3 degrees);

@@ -1,0 +1,171 @@
+#include "engine/draw/ScenePainter.h"
+
+#include <cmath>
+
+#include "engine/draw/SceneShaders.h"
+
+ScenePainter::ScenePainter()
+    : scene(buffers),
+      picture(scene),
+      movingProgram(shaders::surfaceVertex, shaders::movingFragment),
+      waterProgram(shaders::waterVertex, shaders::waterFragment) {}
+
+void ScenePainter::AddMoving(const ModelRef& model, const Mat4& place, Vec4 tint, MovingLook look) {
+    moving.push_back({model, place, tint, look});
+}
+
+void ScenePainter::Draw(const SceneView& gameView, double time, float frameSeconds) {
+    const SceneView view = gameView.Snapped();
+    GLint target = 0;
+    glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
+    picture.Work(view, frameSeconds);
+
+    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    picture.Copy(view);
+    glFlush();  // software GL copies while the bathers are posed here
+    // Blending would make the window see-through on some systems.
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_FALSE);
+
+    const ViewPlane& plane = picture.Plane();
+    const Vec2 middle = plane.Of(view.position), half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
+    const Area seen{middle - half, middle + half};
+    const Mood mood = picture.CurrentMood();
+    DrawMoving(plane, seen, mood, false);
+    AddShadowsAndRings(mood, time);
+    quadPainter.Draw(shadows, plane, seen);
+    figurePainter.Draw(figures, plane, seen, view.PixelSize(), mood, scene.Ground());
+    DrawWater(plane, seen, mood, time);
+    DrawMoving(plane, seen, mood, true);
+    AddHalos(mood);
+    quadPainter.Draw(quads, plane, seen);
+
+    glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
+    glDisable(GL_DEPTH_TEST);
+    moving.clear();
+    figures.clear();
+    quads.clear();
+    shadows.clear();
+    buffers.DropUnused();
+}
+
+void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {
+    const Vec3 sun = SunDirection();
+    const Vec2 away = -glm::normalize(Vec2(sun.x, sun.z));
+    const float awayTurn = std::atan2(away.x, away.y);
+    const float shadowLength = 0.62f * glm::length(Vec2(sun.x, sun.z)) / sun.y;
+    const GroundMap& ground = scene.Ground();
+
+    for (const FigureDraw& figure : figures) {
+        const Vec3 feet(figure.place[3]);
+        const Vec3 facing(figure.place[2]);
+        const float turn = std::atan2(facing.x, facing.z);
+        if (figure.soaking) {
+            float surface = feet.y + 0.25f;
+            for (const Water& water : scene.Waters())
+                if (feet.x > water.min.x && feet.x < water.max.x && feet.z > water.min.y && feet.z < water.max.y)
+                    surface = water.height;
+            const float phase = float(std::fmod(time * 0.45, 1000.0)) + std::abs(feet.x * 3.7f + feet.z * 1.3f);
+            quads.push_back({SoftQuad::Kind::Ring,
+                             {feet.x, surface + 0.012f, feet.z},
+                             {0.40f, 0.36f},
+                             Vec4(1, 1, 1, 0.75f * figure.alpha),
+                             turn,
+                             phase});
+            continue;
+        }
+        if (figure.lying) {
+            const Vec3 middle(figure.place * Vec4(0, 0, -0.35f, 1));
+            shadows.push_back({SoftQuad::Kind::Shadow,
+                               {middle.x, ground.Height(middle) + 0.02f, middle.z},
+                               {0.30f, 0.62f},
+                               Vec4(mood.shade, 0.3f * figure.alpha),
+                               turn,
+                               0});
+            continue;
+        }
+        // On the ground, or at the feet of one who sits on something.
+        const Vec3 below(feet.x, std::min(ground.Height(feet), feet.y + 0.05f), feet.z);
+        const float opacity =
+            glm::mix(0.13f + 0.27f * ground.SunReach(feet), 0.30f, glm::clamp(2 * mood.night - 1, 0.f, 1.f));
+        const Vec3 middle = below + Vec3(away.x, 0, away.y) * shadowLength * 0.5f;
+        shadows.push_back({SoftQuad::Kind::Shadow,
+                           middle + Vec3(0, 0.02f, 0),
+                           {0.23f, 0.23f + shadowLength * 0.5f},
+                           Vec4(mood.shade, opacity * figure.alpha),
+                           awayTurn,
+                           0});
+        shadows.push_back({SoftQuad::Kind::Shadow,
+                           below + Vec3(0, 0.022f, 0),
+                           {0.25f, 0.20f},
+                           Vec4(mood.shade, 0.28f * figure.alpha),
+                           turn,
+                           0});
+    }
+}
+
+void ScenePainter::AddHalos(const Mood& mood) {
+    if (mood.night <= 0.2f) return;
+    for (const Lamp& lamp : scene.Lamps())
+        quads.push_back({SoftQuad::Kind::Glow,
+                         lamp.position,
+                         Vec2(lamp.radius * 0.34f),
+                         {1, 0.72f, 0.35f, 0.55f * mood.night},
+                         0,
+                         0});
+}
+
+void ScenePainter::DrawMoving(const ViewPlane& plane, const Area& seen, const Mood& mood, bool seeThrough) {
+    bool isReady = false;
+    for (const Moving& thing : moving) {
+        if ((thing.look == MovingLook::SeeThrough || thing.tint.w < 1) != seeThrough ||
+            !seen.Meets(plane.Of(thing.model->bounds.Placed(thing.place))))
+            continue;
+        if (!isReady) {
+            isReady = true;
+            movingProgram.Use();
+            movingProgram.Set("toClip", plane.ToClip(seen));
+            movingProgram.Set("sky", mood.sky);
+            movingProgram.Set("ground", mood.ground);
+            movingProgram.Set("sun", mood.sun);
+            movingProgram.Set("lamp", mood.lamp);
+            movingProgram.Set("sunDirection", SunDirection());
+            movingProgram.Set("viewDirection", plane.Forward());
+            glEnable(GL_CULL_FACE);
+            if (seeThrough) {
+                glEnable(GL_BLEND);
+                glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+            }
+        }
+        const Vec3 position(thing.place[3]);
+        movingProgram.Set("place", thing.place);
+        movingProgram.Set("tint", thing.tint);
+        movingProgram.Set("look", int(thing.look));
+        movingProgram.Set("reach", Vec2(scene.Ground().SunReach(position), scene.Ground().LampLight(position)));
+        buffers.Bind(thing.model);
+        glDrawElements(GL_TRIANGLES, GLsizei(thing.model->mesh.indices.size()), GL_UNSIGNED_INT, nullptr);
+    }
+    glDisable(GL_CULL_FACE);
+    glDisable(GL_BLEND);
+}
+
+void ScenePainter::DrawWater(const ViewPlane& plane, const Area& seen, const Mood& mood, double time) {
+    if (scene.Waters().empty()) return;
+    waterProgram.Use();
+    waterProgram.Set("toClip", plane.ToClip(seen));
+    waterProgram.Set("time", float(std::fmod(time, 3600.0)));
+    waterProgram.Set("night", mood.night);
+    waterProgram.Set("sky", mood.sky);
+    waterProgram.Set("lamp", mood.lamp);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    glDepthMask(GL_FALSE);
+    glBindVertexArray(nothing);
+    for (const Water& water : scene.Waters()) {
+        waterProgram.Set("rect", Vec4(water.min, water.max));
+        waterProgram.Set("height", water.height);
+        glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
+    }
+    glDepthMask(GL_TRUE);
+    glDisable(GL_BLEND);
+}

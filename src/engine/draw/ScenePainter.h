@@ -1,0 +1,59 @@
+#pragma once
+#include <vector>
+
+#include "engine/draw/FigurePainter.h"
+#include "engine/draw/ModelBuffers.h"
+#include "engine/draw/SceneView.h"
+#include "engine/draw/SoftQuads.h"
+#include "engine/draw/StillPicture.h"
+
+enum class MovingLook { Solid, SeeThrough, Emissive, Pure };
+
+// Draws the 3D scene. What stands still is told once and kept as a picture; what moves is told anew for each frame.
+// Owned by the app; needs an OpenGL ES 3.0 context from its making to its end.
+class ScenePainter {
+public:
+    using StillId = int;
+
+    ScenePainter();
+
+    StillId AddStill(ModelRef model, const Mat4& place) { return scene.Add(std::move(model), place); }
+    void RemoveStill(StillId id) { scene.Remove(id); }
+    void ClearStills() { scene.Clear(); }
+
+    // For the next frame only.
+    void AddMoving(const ModelRef& model, const Mat4& place, Vec4 tint = Vec4(1), MovingLook look = MovingLook::Solid);
+    void AddFigure(const FigureDraw& figure) { figures.push_back(figure); }
+    void AddQuad(const SoftQuad& quad) { quads.push_back(quad); }
+
+    void SetMood(int mood, float seconds) { picture.SetMood(mood, seconds); }  // 0 day, 1 evening, 2 night
+
+    // Into the bound framebuffer, from its lower left corner. `time` moves the water.
+    void Draw(const SceneView& view, double time, float frameSeconds);
+
+    bool IsSharp() const { return picture.IsSharp(); }  // the still scene needs no more work for this view
+    void Finish() { picture.Finish(); }                 // the next Draw does all of that work, for pictures
+
+private:
+    struct Moving {
+        ModelRef model;
+        Mat4 place;
+        Vec4 tint;
+        MovingLook look;
+    };
+    void AddShadowsAndRings(const Mood& mood, double time);
+    void AddHalos(const Mood& mood);
+    void DrawMoving(const ViewPlane& plane, const Area& seen, const Mood& mood, bool seeThrough);
+    void DrawWater(const ViewPlane& plane, const Area& seen, const Mood& mood, double time);
+
+    ModelBuffers buffers;
+    StillScene scene;
+    StillPicture picture;
+    FigurePainter figurePainter;
+    SoftQuadPainter quadPainter;
+    GlProgram movingProgram, waterProgram;
+    GlVertexArray nothing;
+    std::vector<Moving> moving;
+    std::vector<FigureDraw> figures;
+    std::vector<SoftQuad> quads, shadows;
+};

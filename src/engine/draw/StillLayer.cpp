@@ -1,0 +1,60 @@
+#include "engine/draw/StillLayer.h"
+
+namespace {
+int TileOf(int pixel) { return pixel >> 7; }
+static_assert(StillLayer::tileSize == 1 << 7);
+}  // namespace
+
+StillLayer::StillLayer(glm::ivec2 size)
+    : size(size),
+      across(size.x / tileSize),
+      down(size.y / tileSize),
+      tiles(size_t(across * down)),
+      colours(GlTexture::Kind::Colour, size.x, size.y, GL_LINEAR, GL_REPEAT),
+      depths(GlTexture::Kind::Depth, size.x, size.y, GL_NEAREST, GL_REPEAT),
+      target(&colours, depths) {}
+
+void StillLayer::Begin(float newPixelSize, int newMood) {
+    pixelSize = newPixelSize;
+    mood = newMood;
+    std::fill(tiles.begin(), tiles.end(), Tile{});
+}
+
+StillLayer::Quality StillLayer::At(int tileX, int tileY) const {
+    const Tile& tile = tiles[Slot(tileX, tileY)];
+    return tile.x == tileX && tile.y == tileY ? tile.quality : Quality::None;
+}
+
+bool StillLayer::Has(const PixelRect& area, Quality least) const {
+    for (int y = TileOf(area.y0); y <= TileOf(area.y1 - 1); y++)
+        for (int x = TileOf(area.x0); x <= TileOf(area.x1 - 1); x++)
+            if (At(x, y) < least) return false;
+    return true;
+}
+
+void StillLayer::MarkOutdated(const Area& changed) {
+    for (Tile& tile : tiles) {
+        const Vec2 corner = Vec2(tile.x, tile.y) * float(tileSize) * pixelSize;
+        if (tile.quality > Quality::Outdated && changed.Meets({corner, corner + float(tileSize) * pixelSize}))
+            tile.quality = Quality::Outdated;
+    }
+}
+
+bool StillLayer::Improve(const PixelRect& area, Quality wanted, TilePainter& painter) {
+    const int lastX = TileOf(area.x1 - 1);
+    for (int y = TileOf(area.y0); y <= TileOf(area.y1 - 1); y++) {
+        for (int x = TileOf(area.x0); x <= lastX; x++) {
+            if (At(x, y) >= wanted) continue;
+            const int most = wanted == Quality::Sharp ? 1 : TilePainter::mostTiles;
+            int count = 1;
+            while (count < most && x + count <= lastX && ((x + count) & (across - 1)) && At(x + count, y) < wanted)
+                count++;
+            const PixelRect rect{x * tileSize, y * tileSize, (x + count) * tileSize, (y + 1) * tileSize};
+            painter.Paint(target, {(x & (across - 1)) * tileSize, (y & (down - 1)) * tileSize}, rect, pixelSize,
+                          Mood::Numbered(mood), wanted == Quality::Sharp);
+            for (int i = 0; i < count; i++) tiles[Slot(x + i, y)] = {x + i, y, wanted};
+            return true;
+        }
+    }
+    return false;
+}

@@ -1,0 +1,43 @@
+#pragma once
+#include <vector>
+
+#include "engine/draw/GlObjects.h"
+#include "engine/draw/TilePainter.h"
+
+// The still scene as drawn for one zoom and one mood, in tiles. The texture wraps around: when the camera pans, a tile
+// that left at one side makes room for the one that enters at the other. Owned by StillPicture.
+class StillLayer {
+public:
+    enum class Quality : char { None, Outdated, Quick, Sharp };
+    static constexpr int tileSize = TilePainter::tileSize;
+
+    explicit StillLayer(glm::ivec2 size);  // powers of two
+
+    void Begin(float pixelSize, int mood);  // forgets all tiles
+    float PixelSize() const { return pixelSize; }
+    int MoodNumber() const { return mood; }
+
+    bool Has(const PixelRect& area, Quality least) const;
+    void MarkOutdated(const Area& changed);  // in world units of the view plane
+    // Draws a few neighbouring tiles of the area that are worse than wanted; false when there are none.
+    bool Improve(const PixelRect& area, Quality wanted, TilePainter& painter);
+
+    void Bind(int colourUnit, int depthUnit) const { colours.Bind(colourUnit), depths.Bind(depthUnit); }
+    glm::ivec2 Size() const { return size; }
+    Quality At(int tileX, int tileY) const;
+
+private:
+    struct Tile {
+        int x = 0, y = 0;
+        Quality quality = Quality::None;
+    };
+    size_t Slot(int tileX, int tileY) const { return size_t((tileY & (down - 1)) * across + (tileX & (across - 1))); }
+
+    glm::ivec2 size;
+    int across, down;
+    std::vector<Tile> tiles;
+    GlTexture colours, depths;
+    GlFramebuffer target;
+    float pixelSize = 1;
+    int mood = 0;
+};

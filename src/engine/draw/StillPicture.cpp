@@ -1,0 +1,202 @@
+#include "engine/draw/StillPicture.h"
+
+#include <bit>
+#include <chrono>
+#include <cmath>
+#include <limits>
+
+#include "engine/draw/SceneShaders.h"
+
+namespace {
+constexpr double workMilliseconds = 4;
+constexpr float restBeforeZoom = 0.1f;  // a pinch is over
+constexpr float restBeforeSharp = 0.15f;
+constexpr float widestHalfHeight = 15;
+constexpr float overviewCoarseness = 4;
+
+double Milliseconds() {
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+// Room for the pixels wherever they begin, and a tile on each side.
+int LayerSide(int pixels) { return int(std::bit_ceil(unsigned(pixels + 2 * StillLayer::tileSize))); }
+}  // namespace
+
+StillPicture::StillPicture(StillScene& scene)
+    : scene(scene),
+      painter(scene),
+      copy(shaders::fullScreenVertex, shaders::copyFragment),
+      stretch(shaders::fullScreenVertex, shaders::stretchFragment) {}
+
+void StillPicture::SetMood(int newMood, float seconds) {
+    mood = newMood;
+    fadeSeconds = seconds;
+}
+
+Mood StillPicture::CurrentMood() const {
+    if (!shown) return Mood::Numbered(mood);
+    return fade > 0 ? Mood::Between(Mood::Numbered(shown->MoodNumber()), Mood::Numbered(next->MoodNumber()), fade)
+                    : Mood::Numbered(shown->MoodNumber());
+}
+
+// Layers belong to one window size and one direction of view.
+void StillPicture::Fit(const SceneView& view) {
+    const ViewPlane plane{view.Right(), view.Up()};
+    if (shown && screen == glm::ivec2(view.width, view.height) && plane == painter.plane) return;
+    screen = {view.width, view.height};
+    painter.plane = plane;
+    const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
+    next.reset(), shown.reset(), overview.reset();
+    shown.emplace(size);
+    next.emplace(size);
+    overview.emplace(glm::ivec2(LayerSide(int(float(view.width) / overviewCoarseness)),
+                                LayerSide(int(float(view.height) / overviewCoarseness))));
+    shown->Begin(view.PixelSize(), mood);
+    overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
+    hasNext = false;
+    fade = 0;
+}
+
+void StillPicture::TakeChanges() {
+    for (const Bounds& change : scene.TakeChanges())
+        for (StillLayer* layer : {&*shown, &*next, &*overview}) layer->MarkOutdated(painter.plane.Of(change));
+}
+
+void StillPicture::ChooseNextLayer(const SceneView& view) {
+    if (fade > 0) return;
+    const float pixelSize = zoomRestSeconds >= restBeforeZoom || mustFinish ? view.PixelSize() : shown->PixelSize();
+    if (pixelSize == shown->PixelSize() && mood == shown->MoodNumber()) {
+        hasNext = false;
+    } else if (!hasNext || next->PixelSize() != pixelSize || next->MoodNumber() != mood) {
+        next->Begin(pixelSize, mood);
+        hasNext = true;
+    }
+}
+
+void StillPicture::Work(const SceneView& view, float frameSeconds) {
+    Fit(view);
+    TakeChanges();
+    zoomRestSeconds = view.halfHeight == lastView.halfHeight ? zoomRestSeconds + frameSeconds : 0;
+    restSeconds =
+        view.halfHeight == lastView.halfHeight && view.position == lastView.position ? restSeconds + frameSeconds : 0;
+    lastView = view;
+    while (overview->PixelSize() < view.PixelSize() * (overviewCoarseness - 0.5f))
+        overview->Begin(overview->PixelSize() * 2, mood);
+
+    deadline = mustFinish ? std::numeric_limits<double>::max() : Milliseconds() + workMilliseconds;
+    const bool isNew = !overview->Has(Seen(*overview, view), Quality::Outdated);
+    if (isNew && !shown->Has(Seen(*shown, view), Quality::Outdated)) {
+        // Nothing fits to be shown meanwhile: the first picture of a scene is drawn at once.
+        deadline = std::numeric_limits<double>::max();
+        if (!hasNext) shown->Begin(view.PixelSize(), mood);
+        Improve(*shown, view, 0, Quality::Quick);
+        deadline = mustFinish ? deadline : 0;
+    }
+    ChooseNextLayer(view);
+
+    const bool isAtZoom = shown->PixelSize() == view.PixelSize();
+    const auto improveAll = [&] {
+        if (isAtZoom && !Improve(*shown, view, 0, Quality::Outdated)) return;
+        if (fade > 0 && !Improve(*next, view, 0, Quality::Outdated)) return;
+        if (!Improve(*overview, view, 0, Quality::Outdated)) return;
+        if (isAtZoom && !Improve(*shown, view, 0, Quality::Quick)) return;
+        if (hasNext && !Improve(*next, view, 0, Quality::Quick)) return;
+        if (isAtZoom && !Improve(*shown, view, StillLayer::tileSize / 2, Quality::Quick)) return;
+        if (restSeconds < restBeforeSharp && !mustFinish) return;
+        if (hasNext && !Improve(*next, view, 0, Quality::Sharp)) return;
+        if (isAtZoom && !Improve(*shown, view, 0, Quality::Sharp)) return;
+        Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick);
+    };
+    improveAll();
+
+    if (hasNext && next->Has(Seen(*next, view), Quality::Quick)) {
+        const bool isFading = next->MoodNumber() != shown->MoodNumber() && next->PixelSize() == shown->PixelSize();
+        fade = isFading && !mustFinish && fadeSeconds > 0 ? std::min(1.f, fade + frameSeconds / fadeSeconds) : 1;
+    }
+    if (fade >= 1) {
+        std::swap(shown, next);
+        if (overview->MoodNumber() != shown->MoodNumber()) overview->Begin(overview->PixelSize(), shown->MoodNumber());
+        hasNext = false;
+        fade = 0;
+    }
+    mustFinish = false;
+}
+
+bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
+    const PixelRect area = Seen(layer, view, margin);
+    while (Milliseconds() < deadline) {
+        if (!layer.Improve(area, wanted, painter)) return true;
+        glFinish();  // or the time spent would not show
+    }
+    return layer.Has(area, wanted);
+}
+
+PixelRect StillPicture::Seen(const StillLayer& layer, const SceneView& view, int margin) const {
+    const Vec2 half = Vec2(view.width, view.height) * 0.5f * view.PixelSize(), centre = painter.plane.Of(view.position);
+    const Vec2 low = (centre - half) / layer.PixelSize(), high = (centre + half) / layer.PixelSize();
+    constexpr float rounding = 0.02f;
+    return {int(std::floor(low.x + rounding)) - margin, int(std::floor(low.y + rounding)) - margin,
+            int(std::ceil(high.x - rounding)) + margin, int(std::ceil(high.y - rounding)) + margin};
+}
+
+void StillPicture::Copy(const SceneView& view) {
+    glViewport(0, 0, view.width, view.height);
+    glDisable(GL_CULL_FACE);
+    glEnable(GL_DEPTH_TEST);
+    glDepthMask(GL_TRUE);
+    glDepthFunc(GL_ALWAYS);
+    if (shown->PixelSize() != view.PixelSize() || !shown->Has(Seen(*shown, view), Quality::Outdated))
+        Show(*overview, view, 1);
+    Show(*shown, view, 1);
+    if (fade > 0) Show(*next, view, fade);
+    glDepthFunc(GL_LESS);
+}
+
+void StillPicture::Show(StillLayer& layer, const SceneView& view, float opacity) {
+    const PixelRect seen = Seen(layer, view);
+    const float scale = view.PixelSize() / layer.PixelSize();
+    const Vec2 corner =
+        painter.plane.Of(view.position) / layer.PixelSize() - Vec2(view.width, view.height) * 0.5f * scale;
+    GlProgram& program = scale == 1 ? copy : stretch;
+    program.Use();
+    layer.Bind(0, 1);
+    program.Set("colours", 0);
+    program.Set("depths", 1);
+    if (scale == 1) {
+        program.Set("corner", glm::ivec2(seen.x0, seen.y0));
+        program.Set("wrap", layer.Size() - 1);
+    } else {
+        program.Set("corner", corner);
+        program.Set("scale", scale);
+    }
+    if (opacity < 1) {
+        glEnable(GL_BLEND);
+        glBlendColor(0, 0, 0, opacity);
+        glBlendFunc(GL_CONSTANT_ALPHA, GL_ONE_MINUS_CONSTANT_ALPHA);
+    }
+    glBindVertexArray(nothing);
+    if (layer.Has(seen, Quality::Outdated)) {
+        glDrawArrays(GL_TRIANGLES, 0, 3);
+    } else {
+        constexpr int side = StillLayer::tileSize;
+        glEnable(GL_SCISSOR_TEST);
+        const auto onScreen = [&](int tile, float from) {
+            return int(std::lround((float(tile * side) - from) / scale));
+        };
+        for (int y = seen.y0 >> 7; y <= (seen.y1 - 1) >> 7; y++) {
+            for (int x = seen.x0 >> 7; x <= (seen.x1 - 1) >> 7; x++) {
+                if (layer.At(x, y) == Quality::None) continue;
+                const int left = onScreen(x, corner.x), bottom = onScreen(y, corner.y);
+                glScissor(left, bottom, onScreen(x + 1, corner.x) - left, onScreen(y + 1, corner.y) - bottom);
+                glDrawArrays(GL_TRIANGLES, 0, 3);
+            }
+        }
+        glDisable(GL_SCISSOR_TEST);
+    }
+    glDisable(GL_BLEND);
+}
+
+bool StillPicture::IsSharp() const {
+    return shown && !hasNext && shown->PixelSize() == lastView.PixelSize() &&
+           shown->Has(Seen(*shown, lastView), Quality::Sharp);
+}

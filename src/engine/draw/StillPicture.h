@@ -1,0 +1,48 @@
+#pragma once
+#include <optional>
+
+#include "engine/draw/SceneView.h"
+#include "engine/draw/StillLayer.h"
+
+// The picture of the still scene that every frame begins with. It is drawn in tiles over many frames, at most a few
+// milliseconds in each: first what is missing in view, then what changed, then sharper. A new zoom or mood grows in a
+// second layer beside the shown one; until it is there, the old one is shown stretched. Owned by ScenePainter.
+class StillPicture {
+public:
+    explicit StillPicture(StillScene& scene);
+
+    void SetMood(int mood, float seconds);
+    Mood CurrentMood() const;
+
+    // Spends a part of the frame on the picture. The view is snapped to whole pixels.
+    void Work(const SceneView& view, float frameSeconds);
+    void Copy(const SceneView& view);  // colours and depths, into the bound framebuffer
+    bool IsSharp() const;
+    void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
+    const ViewPlane& Plane() const { return painter.plane; }
+
+private:
+    using Quality = StillLayer::Quality;
+    void Fit(const SceneView& view);
+    void TakeChanges();
+    void ChooseNextLayer(const SceneView& view);
+    bool Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted);  // false when time is up
+    void Show(StillLayer& layer, const SceneView& view, float opacity);
+    PixelRect Seen(const StillLayer& layer, const SceneView& view, int margin = 0) const;
+
+    StillScene& scene;
+    TilePainter painter;
+    GlProgram copy, stretch;
+    GlVertexArray nothing;
+    std::optional<StillLayer> shown, next, overview;  // the coarse overview fills gaps
+    glm::ivec2 screen{0};
+    SceneView lastView;
+    float restSeconds = 0;
+    float zoomRestSeconds = 0;
+    int mood = 0;
+    float fadeSeconds = 0;
+    float fade = 0;  // from shown to next
+    bool hasNext = false;
+    bool mustFinish = false;
+    double deadline = 0;
+};

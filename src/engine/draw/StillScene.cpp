@@ -1,0 +1,149 @@
+#include "engine/draw/StillScene.h"
+
+#include <algorithm>
+
+#include "engine/draw/SceneShaders.h"
+
+namespace {
+constexpr float tall = 0.05f;        // what is lower casts no shadow worth a map
+constexpr float farAway = 500;       // pooled things are parked out there
+constexpr float cornerReach = 1.3f;  // contact darkness around things
+
+bool IsInScene(const Bounds& bounds) {
+    return !bounds.IsEmpty() && glm::all(glm::lessThan(glm::abs(bounds.min), Vec3(farAway))) &&
+           glm::all(glm::lessThan(glm::abs(bounds.max), Vec3(farAway)));
+}
+
+// Where light or shade can change when this comes or goes.
+Bounds Influence(const Still& still) {
+    Bounds influence = still.bounds;
+    if (still.bounds.max.y > tall) {
+        influence = influence.Grown(cornerReach);
+        const Vec3 sun = SunDirection();
+        const Vec3 shadow = -sun / sun.y * still.bounds.max.y;
+        influence.Add(still.bounds.min + Vec3(shadow.x, 0, shadow.z));
+    }
+    for (const Lamp& lamp : still.model->lamps) {
+        const Vec3 position(still.place * Vec4(lamp.position, 1));
+        const Vec3 reach(lamp.radius * glm::length(Vec3(still.place[0])));
+        influence.Add({position - reach, position + reach});
+    }
+    return influence;
+}
+}  // namespace
+
+StillScene::StillScene(ModelBuffers& buffers)
+    : buffers(buffers), program(shaders::surfaceVertex, shaders::stillFragment) {}
+
+int StillScene::Add(ModelRef model, const Mat4& place) {
+    Still still{++lastId, std::move(model), place, {}};
+    still.bounds = still.model->bounds.Placed(place);
+    Changed(still);
+    const auto later = std::upper_bound(stills.begin(), stills.end(), still,
+                                        [](const Still& a, const Still& b) { return a.bounds.max.y > b.bounds.max.y; });
+    stills.insert(later, std::move(still));
+    return lastId;
+}
+
+void StillScene::Remove(int id) {
+    const auto found = std::find_if(stills.begin(), stills.end(), [id](const Still& still) { return still.id == id; });
+    if (found == stills.end()) return;
+    Changed(*found);
+    stills.erase(found);
+}
+
+void StillScene::Clear() {
+    stills.clear();
+    changes.clear();
+    lamps.clear();
+    waters.clear();
+    wasCleared = true;
+}
+
+void StillScene::Changed(const Still& still) {
+    if (IsInScene(still.bounds)) changes.push_back(Influence(still));
+}
+
+void StillScene::CollectLampsAndWaters() {
+    lamps.clear();
+    waters.clear();
+    for (const Still& still : stills) {
+        if (!IsInScene(still.bounds)) continue;
+        for (const Lamp& lamp : still.model->lamps)
+            lamps.push_back(
+                {Vec3(still.place * Vec4(lamp.position, 1)), lamp.radius * glm::length(Vec3(still.place[0]))});
+        for (const Water& water : still.model->waters) {
+            const Bounds placed =
+                Bounds{{water.min.x, water.height, water.min.y}, {water.max.x, water.height, water.max.y}}.Placed(
+                    still.place);
+            waters.push_back({{placed.min.x, placed.min.z}, {placed.max.x, placed.max.z}, placed.max.y});
+        }
+    }
+}
+
+std::vector<Bounds> StillScene::TakeChanges() {
+    if (changes.empty()) return {};
+    CollectLampsAndWaters();
+    Bounds standing;
+    for (const Still& still : stills)
+        if (IsInScene(still.bounds))
+            for (const Model::Piece& piece : still.model->pieces)
+                if (const Bounds bounds = piece.bounds.Placed(still.place); bounds.max.y > tall) standing.Add(bounds);
+    if (standing.IsEmpty()) standing = {Vec3(0), Vec3(1)};
+
+    if (wasCleared || !ground.Holds(standing)) {
+        ground.Fit(standing.Grown(1));
+        shadow.Fit(standing.Grown(1));
+        wasCleared = false;
+        changes = {standing.Grown(3)};
+        for (const Still& still : stills)
+            if (IsInScene(still.bounds)) changes[0].Add(still.bounds);
+    }
+    Bounds all;
+    for (const Bounds& change : changes) all.Add(change);
+    ground.Update(stills, lamps, all);
+    shadow.Update(all,
+                  [&](GlProgram& shadowProgram, const Area& area) { DrawInside(shadowProgram, shadow.Plane(), area); });
+    return std::exchange(changes, {});
+}
+
+void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area& area) {
+    for (const Still& still : stills) {
+        if (!IsInScene(still.bounds) || !area.Meets(plane.Of(still.bounds))) continue;
+        bool isBound = false;
+        const auto draw = [&](uint32_t first, uint32_t count) {
+            if (!isBound) {
+                buffers.Bind(still.model);
+                with.Set("place", still.place);
+                isBound = true;
+            }
+            glDrawElements(GL_TRIANGLES, GLsizei(count), GL_UNSIGNED_INT,
+                           reinterpret_cast<const void*>(size_t(first) * sizeof(uint32_t)));
+        };
+        uint32_t first = 0, count = 0;  // pieces that follow each other are drawn as one
+        for (const Model::Piece& piece : still.model->pieces) {
+            if (!area.Meets(plane.Of(piece.bounds.Placed(still.place)))) continue;
+            if (count && first + count != piece.firstIndex) draw(first, std::exchange(count, 0));
+            if (!count) first = piece.firstIndex;
+            count += piece.indexCount;
+        }
+        if (count) draw(first, count);
+    }
+}
+
+void StillScene::Draw(const ViewPlane& plane, const Area& area, const Mood& mood, int shadowTaps) {
+    program.Use();
+    program.Set("toClip", plane.ToClip(area));
+    program.Set("sky", mood.sky);
+    program.Set("ground", mood.ground);
+    program.Set("sun", mood.sun);
+    program.Set("lamp", mood.lamp);
+    program.Set("night", mood.night);
+    program.Set("sunDirection", SunDirection());
+    program.Set("shadowTaps", shadowTaps);
+    program.Set("groundMap", 1);
+    program.Set("groundPlace", ground.Placement());
+    shadow.BindFor(program, 0);
+    ground.Bind(1);
+    DrawInside(program, plane, area);
+}

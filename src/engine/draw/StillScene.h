@@ -1,0 +1,45 @@
+#pragma once
+#include <vector>
+
+#include "engine/draw/GroundMap.h"
+#include "engine/draw/ModelBuffers.h"
+#include "engine/draw/Mood.h"
+#include "engine/draw/SunShadow.h"
+#include "engine/draw/ViewPlane.h"
+
+// All that stands still, with the light on it, and able to draw any rectangle of it in full quality. Owned by
+// ScenePainter; StillPicture keeps what was drawn.
+class StillScene {
+public:
+    explicit StillScene(ModelBuffers& buffers);
+
+    int Add(ModelRef model, const Mat4& place);
+    void Remove(int id);
+    void Clear();
+
+    // Brings the light up to date and returns where the picture is out of date since the last call.
+    std::vector<Bounds> TakeChanges();
+
+    // Draws an area of the view plane into the viewport.
+    void Draw(const ViewPlane& plane, const Area& area, const Mood& mood, int shadowTaps);
+
+    const GroundMap& Ground() const { return ground; }
+    const std::vector<Lamp>& Lamps() const { return lamps; }
+    const std::vector<Water>& Waters() const { return waters; }
+
+private:
+    void Changed(const Still& still);
+    void CollectLampsAndWaters();
+    void DrawInside(GlProgram& program, const ViewPlane& plane, const Area& area);
+
+    ModelBuffers& buffers;
+    GlProgram program;
+    std::vector<Still> stills;  // high ones first: they hide the floors
+    std::vector<Bounds> changes;
+    std::vector<Lamp> lamps;
+    std::vector<Water> waters;
+    GroundMap ground;
+    SunShadow shadow;
+    bool wasCleared = true;
+    int lastId = 0;
+};

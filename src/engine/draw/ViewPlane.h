@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/draw/Bounds.h"
+
+// The plane on which the scene is drawn: through the origin of the world, facing the camera. The camera only ever
+// slides along it, so depths measured from it fit pictures of any place and zoom.
+struct ViewPlane {
+    static constexpr float depthRange = 256;  // world units before and behind the plane, together
+
+    Vec3 right{1, 0, 0};
+    Vec3 up{0, 1, 0};
+
+    bool operator==(const ViewPlane&) const = default;
+    Vec3 Forward() const { return glm::cross(up, right); }
+    Vec2 Of(Vec3 point) const { return {glm::dot(point, right), glm::dot(point, up)}; }
+    Area Of(const Bounds& bounds) const { return Area::Of(bounds, right, up); }
+
+    // From the world to the clip space of an area of the plane.
+    Mat4 ToClip(const Area& area) const {
+        const Vec3 forward = Forward();
+        const Vec2 size = area.max - area.min;
+        Mat4 toClip(1);
+        for (int i = 0; i < 3; i++)
+            toClip[i] = Vec4(right[i] * 2 / size.x, up[i] * 2 / size.y, forward[i] * 2 / depthRange, 0);
+        toClip[3] = Vec4(-(area.max + area.min) / size, 0, 1);
+        return toClip;
+    }
+};
