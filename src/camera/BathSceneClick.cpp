@@ -1,0 +1,45 @@
+#if __has_include("engine/Input.h") && __has_include("ui/bath/GuideManager.h")
+#include "camera/BathSceneClick.h"
+
+#include "camera/BathSceneClickTag.h"
+#include "camera/EasyCameraMove.h"
+#include "engine/Camera.h"
+#include "engine/Collider.h"
+#include "engine/Input.h"
+#include "engine/Node.h"
+#include "shell/LoadingMgr.h"
+#include "ui/bath/GuideManager.h"
+
+void BathSceneClick::Tick(int) { Tick_Normal(); }
+
+void BathSceneClick::Tick_Normal() {
+    constexpr float farthestTap = 10;  // squared, in reference pixels
+    if (Input::IsOverInterface()) return;
+    if (Input::PointerWentDown()) lastFingerDownPos = Input::PointerPosition();
+    if (!Input::PointerWentUp()) return;
+    const Vec2 way = (Input::PointerPosition() - lastFingerDownPos) / Camera::ReferencePixel();
+    if (glm::dot(way, way) > farthestTap) return;
+
+    const EasyCameraMove* stage = EasyCameraMove::GetInstance();
+    if (!stage || !stage->IsInitialized()) return;
+    const Collider* hit = Collider::Raycast(stage->CurrentCamera()->ScreenPointToRay(Input::PointerPosition()));
+    if (hit) OnTap(hit->GetNode().Get<BathSceneClickTag>());
+}
+
+void BathSceneClick::OnTap(const BathSceneClickTag* tag) const {
+    const GuideManager& guide = GuideManager::Instance();
+    if (LoadingMgr::Inst()->isExcuteGuide && !guide.ForceGuideFinished()) {
+        if (!guide.IsCanClickSceneArea()) return;
+        if (guide.guideCell && guide.guideCell->guideType == GuideType_Enum::sceneEvent) {
+            // Only the building that the tutorial waits for.
+            if (!tag || std::to_string(int(tag->building)) != guide.guideCell->targetName) return;
+            OnCliked(*tag);
+            MessageInt::Send(GameMessageDefine::EnterNextGuideByClickSceneArea, int(tag->building));
+            return;
+        }
+    }
+    if (tag) OnCliked(*tag);
+}
+
+void BathSceneClick::OnCliked(const BathSceneClickTag& tag) { BathSceneClicked::Send(tag.clickedType, tag.building); }
+#endif

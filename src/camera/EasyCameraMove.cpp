@@ -1,0 +1,275 @@
+#if __has_include("engine/Gestures.h") && __has_include("shell/LoadingMgr.h")
+#include "camera/EasyCameraMove.h"
+
+#include <algorithm>
+
+#include "config/bath/bath_scenebuildConfig.h"
+#include "engine/Camera.h"
+#include "engine/Collider.h"
+#include "engine/Gestures.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Time.h"
+#include "engine/Tween.h"
+#include "framework/messages/BathMessages.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/LoadingMgr.h"
+
+EasyCameraData& EasyCameraMove::CameraData() { return PlayerData().GetBathStageData().GetCameraData(); }
+
+void EasyCameraMove::Awake() {
+    SingletonComponent::Awake();
+    MessageManager::GetInstance().Regist(GameMessageDefine::CreateServiceReply, &EasyCameraMove::OnCreateServiceReply,
+                                         this);
+}
+
+void EasyCameraMove::OnDestroy() {
+    SingletonComponent::OnDestroy();
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::CreateServiceReply, &EasyCameraMove::OnCreateServiceReply,
+                                           this);
+}
+
+void EasyCameraMove::Start() {
+    if (isInitialized) return;
+    Initialize();
+    FocusOnWorldPointAnimated(cameraFoucs->Position(), 0, [this] {
+        RepositionCamera_Editor();
+        for (Node* mark : {transCameraMinXMinZ.Get(), transCameraMaxXMaxZ.Get(), cameraFoucs.Get()})
+            mark->SetActive(false);
+        MessageManager::GetInstance().Send(GameMessageDefine::FinishedInitCamera);
+    });
+}
+
+void EasyCameraMove::Initialize() {
+    isInitialized = true;
+    currentCamera = GetNode().Get<Camera>();
+    targetPosition = GetNode().Position();
+    SetCameraPosition(targetPosition);
+}
+
+// ---- The finger
+
+void EasyCameraMove::OnEnableFromTutorial() {
+    if (listeningEvents) return;
+    Gestures& gestures = Gestures::Get();
+    gestures.swipe.Add({this, &EasyCameraMove::HandleOn_Swipe});
+    gestures.swipeStart.Add({this, &EasyCameraMove::HandleOn_SwipeStart});
+    gestures.swipeEnd.Add({this, &EasyCameraMove::HandleOn_SwipeEnd});
+    listeningEvents = true;
+}
+
+void EasyCameraMove::OnDisableFromTutorial() {
+    Gestures& gestures = Gestures::Get();
+    gestures.swipe.Remove({this, &EasyCameraMove::HandleOn_Swipe});
+    gestures.swipeStart.Remove({this, &EasyCameraMove::HandleOn_SwipeStart});
+    gestures.swipeEnd.Remove({this, &EasyCameraMove::HandleOn_SwipeEnd});
+    listeningEvents = false;
+    // The end of a running swipe won't be heard: it would pull the camera back from wherever it is moved to now.
+    if (status == enumStatus::SWIPE) {
+        status = enumStatus::NONE;
+        lastMove = Vec3(0);
+        lastSwipeStartOk = false;
+    }
+}
+
+void EasyCameraMove::HandleOn_SwipeStart(const Gesture& gesture) {
+    if (!currentCamera) return;
+    lastSwipeStartOk = !CheckUI(gesture.position);
+    if (!lastSwipeStartOk) return;
+    targetPosition = GetNode().Position();
+    status = enumStatus::SWIPE;
+    touch2D = gesture.start;
+    HandleOn_Swipe(gesture);
+}
+
+void EasyCameraMove::HandleOn_Swipe(const Gesture& gesture) {
+    if (!lastSwipeStartOk || !currentCamera || Input::Touches().size() > 1) return;
+    Vec3 move = CameraMathUtil::GetPointInPlane(*currentCamera, gesture.position, plane) -
+                CameraMathUtil::GetPointInPlane(*currentCamera, touch2D, plane);
+    if (Axis == enumAxis::HORIZONTAL) move.y = 0;
+    if (Axis == enumAxis::VERTICAL) move.x = 0;
+    touch2D = gesture.position;
+    targetPosition -= move;
+}
+
+void EasyCameraMove::HandleOn_SwipeEnd(const Gesture&) { status = enumStatus::INTERTIA; }
+
+bool EasyCameraMove::CheckUI(Vec2 screenPosition) const {
+    if (!UICamera) return false;
+    const Collider* hit = Collider::Raycast(UICamera->ScreenPointToRay(screenPosition), UICamera->mask);
+    return hit && std::find(NonGUIObjects.begin(), NonGUIObjects.end(), &hit->GetNode()) == NonGUIObjects.end();
+}
+
+// ---- The frame
+
+void EasyCameraMove::Update() {
+    if (elementLockedOn) return FocusOnWorldPoint(elementLockedOn->Position());
+    if (isLocked) return;
+    switch (status) {
+        case enumStatus::NONE:
+            return;
+        case enumStatus::SWIPE:
+            ApproachTarget();
+            return KeepInBounds();
+        case enumStatus::AUTOMOVE:
+            ApproachTarget();
+            KeepInBounds();
+            if (glm::distance(GetNode().Position(), targetPosition) < 0.1f) status = enumStatus::INTERTIA;
+            return;
+        case enumStatus::INTERTIA:
+            SetCameraPosition(GetNode().Position() + lastMove);
+            lastMove *= 1 - std::clamp(Time::Delta() * 5, 0.0f, 1.0f);
+            if (glm::length(lastMove) < 0.05f) status = enumStatus::NONE;
+            return KeepInBounds();
+    }
+}
+
+void EasyCameraMove::ApproachTarget() {
+    const Vec3 from = GetNode().Position();
+    const Vec3 next = glm::mix(from, targetPosition, std::clamp(Time::Delta() * 15, 0.0f, 1.0f));
+    lastMove = next - from;
+    SetCameraPosition(next);
+}
+
+Vec3 EasyCameraMove::SetCameraPosition(Vec3 position) {
+    Node& node = GetNode();
+    node.SetPosition(position);
+    const Vec3 ground = CameraMathUtil::GetPointInPlane(*currentCamera, Camera::ScreenSize() / 2.0f, plane);
+    node.SetPosition(ground + glm::normalize(position - ground) * DistanceToGround);
+    return node.Position();
+}
+
+Vec3 EasyCameraMove::GetCorrectedCameraPosition(Vec3 position) {
+    const Vec3 before = GetNode().Position();
+    const Vec3 corrected = SetCameraPosition(position);
+    GetNode().SetPosition(before);
+    return corrected;
+}
+
+// ---- The bounds
+
+EasyCameraMove::Bounds EasyCameraMove::SavedBounds() { return {CameraData().minXminZ, CameraData().maxXmaxZ}; }
+EasyCameraMove::Bounds EasyCameraMove::MarkedBounds() const {
+    return {transCameraMinXMinZ->Position(), transCameraMaxXMaxZ->Position()};
+}
+
+void EasyCameraMove::KeepWithin(const Bounds& bounds, float offsetX, float offsetZ) {
+    const auto& [min, max] = bounds;
+    Vec3 position = GetNode().Position();
+    if (position.x < min.x)
+        position.x = min.x + offsetX;
+    else if (position.x > max.x)
+        position.x = max.x - offsetX;
+    if (position.z < min.z)
+        position.z = min.z + offsetZ;
+    else if (position.z > max.z)
+        position.z = max.z - offsetZ;
+    GetNode().SetPosition(position);
+}
+
+void EasyCameraMove::RepositionCamera(float offsetX, float offsetZ) { KeepWithin(SavedBounds(), offsetX, offsetZ); }
+void EasyCameraMove::RepositionCamera_Editor() { KeepWithin(MarkedBounds(), 0, 0); }
+
+namespace {
+bool InEditor() {
+    const LoadingMgr* boot = LoadingMgr::Inst();
+    return boot && boot->runTimeLoaderType == RunTimeLoaderType::Editor;
+}
+}  // namespace
+
+void EasyCameraMove::KeepInBounds() {
+    if (InEditor())
+        RepositionCamera_Editor();
+    else
+        RepositionCamera(0, 0);
+}
+
+void EasyCameraMove::RefreshBounds(Vec3& lowerBound, Vec3& upperBound) const {
+    const bool marked = transCameraMinXMinZ && transCameraMaxXMaxZ;
+    const auto [min, max] = marked ? SavedBounds() : Bounds{Vec3(0), Vec3(0)};
+    lowerBound = glm::min(min, max);
+    upperBound = glm::max(min, max);
+}
+
+void EasyCameraMove::RefreshBounds_Editor(Vec3& lowerBound, Vec3& upperBound) const {
+    const bool marked = transCameraMinXMinZ && transCameraMaxXMaxZ;
+    const auto [min, max] = marked ? MarkedBounds() : Bounds{Vec3(0), Vec3(0)};
+    lowerBound = glm::min(min, max);
+    upperBound = glm::max(min, max);
+}
+
+bool EasyCameraMove::IsValidPosition(bool testX, bool testY) const {
+    const auto [min, max] = InEditor() ? MarkedBounds() : SavedBounds();
+    const Vec3 position = GetNode().Position();
+    return (!testX || (min.x < position.x && position.x < max.x)) &&
+           (!testY || (min.z < position.z && position.z < max.z));
+}
+
+void EasyCameraMove::IteratePosition(Vec3 optimum, Vec3 direction, bool testX, bool testY) {
+    Vec3 lastValid = GetNode().Position(), position = lastValid;
+    bool valid = false;
+    for (int i = 0; i < 150 && !valid; i++) {
+        position = SetCameraPosition(optimum + direction * 5.0f * float(i));
+        valid = IsValidPosition(testX, testY);
+    }
+    if (!valid) Log::Error("IteratePosition(): Valid position not found!");
+    for (int i = 0; i < 20 && valid; i++) {
+        const Vec3 middle = SetCameraPosition((optimum + position) / 2.0f);
+        if (IsValidPosition(testX, testY))
+            position = lastValid = middle;
+        else
+            optimum = middle;
+    }
+    SetCameraPosition(lastValid);
+}
+
+void EasyCameraMove::OnCreateServiceReply(const Message& message) {
+    const int building = message.As<SetDetailValueOfPlayerData>().detailVal;
+    for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
+        if (cell.scene != PlayerData().sceneID || cell.build != building) continue;
+        CameraData().minXminZ.z += cell.camExZ;
+        CameraData().maxXmaxZ.x += cell.camExX;
+        return;
+    }
+}
+
+// ---- Gliding to a place
+
+Vec3 EasyCameraMove::CalculateFocusedPoint(const Camera& camera, float x, float y) const {
+    const Ray ray = camera.ViewportPointToRay({x, y});
+    const Vec3 point = CameraMathUtil::GetPointInPlane(ray, plane);
+    return glm::dot(point - ray.origin, ray.direction) > 0 ? point : Vec3(0);
+}
+
+Vec3 EasyCameraMove::CalculateCameraPositionToFocusOnPoint(const Camera& camera, Vec3 worldPoint, float x,
+                                                           float y) const {
+    return camera.GetNode().Position() + (worldPoint - CalculateFocusedPoint(camera, x, y));
+}
+
+void EasyCameraMove::FocusOnWorldPoint(Vec3 worldPoint, float x, float y) {
+    GetNode().SetPosition(CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y));
+}
+
+void EasyCameraMove::FocusOnWorldPointAnimated(Vec3 worldPoint, float duration, Callback onFinished) {
+    FocusOnWorldPointAnimatedFree(worldPoint, 0.5f, 0.5f, duration, std::move(onFinished));
+}
+
+void EasyCameraMove::FocusOnWorldPointAnimated_Speed(Vec3 worldPoint, Callback onFinished) {
+    constexpr float unitsPerSecond = 15;
+    const Vec3 target = CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint);
+    FocusOnWorldPointAnimated(worldPoint, glm::distance(GetNode().Position(), target) / unitsPerSecond,
+                              std::move(onFinished));
+}
+
+void EasyCameraMove::FocusOnWorldPointAnimatedFree(Vec3 worldPoint, float x, float y, float duration,
+                                                   Callback onFinished) {
+    Tween::Move(GetNode(), CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y), duration)
+        .OnComplete(std::move(onFinished));
+}
+
+void EasyCameraMove::FocusOnWorldPointAnimatedFreeUpdate(Vec3 worldPoint, float x, float y, float duration,
+                                                         Callback onUpdate) {
+    Tween::Move(GetNode(), CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y), duration)
+        .OnUpdate(std::move(onUpdate));
+}
+#endif

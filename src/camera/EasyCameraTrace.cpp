@@ -1,0 +1,44 @@
+#if __has_include("bath/EntityManager.h")
+#include "camera/EasyCameraTrace.h"
+
+#include "bath/EntityBather.h"
+#include "bath/EntityManager.h"
+#include "engine/Log.h"
+
+void EasyCameraTrace::SetTraceEntity(const EntityBather* entity) { traceEntity = entity ? entity->entityID : 0; }
+
+const Node* EasyCameraTrace::Traced() const {
+    const EntityMovable* entity = EntityManager::GetInstance().GetEntityMovable(traceEntity);
+    const Node* node = entity ? entity->GetTrans() : nullptr;
+    return node && node->Position() != Const::Invisible_Postion ? node : nullptr;
+}
+
+void EasyCameraTrace::BeginTrace(float dur) {
+    Log::Error("BeginTrace");
+    const Node* traced = Traced();
+    if (!traced || !camMove) return;
+    isTrace = true;
+    isCentred = false;
+    camMove->FocusOnWorldPointAnimated(traced->Position(), dur, [this] { BeginFollowing(); });
+}
+
+void EasyCameraTrace::BeginFollowing() {
+    const Node* traced = Traced();
+    if (!isTrace || !traced) return;
+    isCentred = true;
+    beginTraceOffset = traced->Position() - GetNode().Position();
+    if (!camMove->ListeningEvents()) return;
+    wasCameraMovementEnabled = true;
+    camMove->OnDisableFromTutorial();
+}
+
+void EasyCameraTrace::FinishTrace() {
+    if (std::exchange(wasCameraMovementEnabled, false) && camMove) camMove->OnEnableFromTutorial();
+    isTrace = isCentred = false;
+}
+
+void EasyCameraTrace::LateUpdate() {
+    if (!isCentred) return;
+    if (const Node* traced = Traced()) GetNode().SetPosition(traced->Position() - beginTraceOffset);
+}
+#endif

@@ -1,0 +1,62 @@
+#pragma once
+#include <functional>
+
+#include "camera/EasyCameraMove.h"
+
+// Zooms the stage camera between two sizes, by pinches and for pages. Holds the pan while two fingers are down. Sits on
+// the stage camera.
+class EasyCameraZoom : public Component {
+public:
+    using Callback = std::function<void()>;
+
+    Ref<Camera> Camera;
+    Vec2 zoom{12, 6};  // half heights at factor 0 (MaxZoom, far) and 1 (MinZoom, near)
+    Ref<EasyCameraMove> cameraMovement;
+    float ZOOM_INVERSE_SPEED = 750;  // pixels of a pinch from one end to the other
+    template <class V>
+    static void Fields(V& v) {
+        v("Camera", &EasyCameraZoom::Camera);
+        v("_zoom", &EasyCameraZoom::zoom);
+        v("cameraMovement", &EasyCameraZoom::cameraMovement);
+        v("ZOOM_INVERSE_SPEED", &EasyCameraZoom::ZOOM_INVERSE_SPEED);
+    }
+
+    float MaxZoom() const { return zoom.x; }
+    float MinZoom() const { return zoom.y; }
+    float CurrentZoomFactor() const { return currentZoomFactor; }
+
+    void SetZoom(float zoomFactor);
+    void ZoomIn(float zoomDelta) { SetZoom(currentZoomFactor + zoomDelta); }
+    void ZoomOut(float delta) { SetZoom(currentZoomFactor - delta); }
+    void SetZoomAnimated(float halfHeight, float duration, Callback completeCallback = {});
+    void SetZoomAnimatedUpdate(float halfHeight, float duration, Callback updateCallback = {});
+    void SetMaxZoomAnimated(float duration, Callback completeCallback = {}) {
+        SetZoomAnimated(MaxZoom(), duration, std::move(completeCallback));
+    }
+    void SetMinZoomAnimated(float duration, Callback completeCallback = {}) {
+        SetZoomAnimated(MinZoom(), duration, std::move(completeCallback));
+    }
+
+    bool ListeningEvents() const { return listeningEvents; }
+    void EnableZoom();
+    void DisableZoom();
+    void EnableZoomFromTutorial() { EnableZoom(); }
+    void DisableZoomFromTutorial() { DisableZoom(); }
+    void HandleOn_PinchIn(const Gesture& gesture);
+    void HandleOn_PinchOut(const Gesture& gesture);
+    void HandleOn_Pinch(const Gesture& gesture);
+    void HandleOn_PinchEnd(const Gesture& gesture);
+
+    void OnEnable() override;
+    void OnDisable() override { DisableZoom(); }
+
+private:
+    Tween& TweenTo(float halfHeight, float duration);
+    float FactorOf(float halfHeight) const;
+    void GivePanBack();
+
+    float currentZoomFactor = 0;
+    bool listeningEvents = false;
+    bool initialized = false;
+    bool wasCameraMovementEnabled = false;  // this pinch took the pan
+};

@@ -1,0 +1,47 @@
+#pragma once
+#include <vector>
+
+#include "engine/Component.h"
+#include "engine/draw/SceneView.h"
+
+// An orthographic camera that looks along the forward of its node.
+class Camera final : public Component {
+public:
+    float halfHeight = 5;  // of what it sees, in world units
+    float nearPlane = 0.3f, farPlane = 1000;
+    int depth = 0;     // drawing order: the lowest first
+    int mask = ~0;     // layers that it draws and that its rays hit
+    bool main = true;  // sees the stage, not the interface
+    template <class V>
+    static void Fields(V& v) {
+        v("halfHeight", &Camera::halfHeight);
+        v("near", &Camera::nearPlane);
+        v("far", &Camera::farPlane);
+        v("depth", &Camera::depth);
+        v("mask", &Camera::mask);
+        v("main", &Camera::main);
+    }
+
+    static Camera* Main();                      // null while no stage is loaded
+    static std::vector<Camera*> InDrawOrder();  // those that are switched on
+
+    // The picture's size in pixels, the same for all cameras. The window sets it.
+    static void SetScreen(int newWidth, int newHeight) { width = newWidth, height = newHeight; }
+    static Vec2 ScreenSize() { return {width, height}; }
+    static float ReferencePixel();  // how many pixels one of the 720 x 1280 is wide that layouts count in
+
+    // Always from the node's present place. Screen points count in pixels, viewport points from 0 to 1, both from the
+    // lower left corner.
+    SceneView View() const;
+    Ray ScreenPointToRay(Vec2 pixel) const { return View().ScreenToRay(pixel); }
+    Ray ViewportPointToRay(Vec2 point) const { return ScreenPointToRay(point * ScreenSize()); }
+    Vec2 ScreenToViewportPoint(Vec2 pixel) const { return pixel / ScreenSize(); }
+    Vec2 WorldToScreenPoint(Vec3 point) const { return View().WorldToScreen(point); }
+
+    void OnEnable() override { running.push_back(this); }
+    void OnDisable() override { std::erase(running, this); }
+
+private:
+    static inline std::vector<Camera*> running;
+    static inline int width = 720, height = 1280;
+};
