@@ -3,6 +3,8 @@
 #include <cstring>
 #include <vector>
 
+#include "engine/Log.h"
+
 // A call of one method on one object. Two handlers are equal when they call the same method on the same object, so that
 // a callback can be found again and removed.
 template <class... Args>
@@ -57,7 +59,7 @@ public:
     void operator()(Args... args) {
         depth++;
         for (size_t i = 0; i < handlers.size(); i++)
-            if (const Handler<Args...> handler = handlers[i]) handler(args...);
+            if (const Handler<Args...> handler = handlers[i]) Guarded("an event handler", [&] { handler(args...); });
         if (--depth == 0) std::erase_if(handlers, [](const auto& handler) { return !handler; });
     }
     bool IsEmpty() const { return handlers.empty(); }

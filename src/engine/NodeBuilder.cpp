@@ -21,9 +21,21 @@ Node* NodeBuilder::Clone(const Node& original, Node* parent) {
     return root;
 }
 
+void NodeBuilder::BuildScene(const Value& scene) {
+    NodeBuilder builder;
+    std::vector<std::pair<Ref<Node>, bool>> roots;
+    for (const Value& root : scene.List()) {
+        builder.hasRoot = false;
+        roots.emplace_back(builder.BuildNode(root, root["name"].Text("node"), nullptr), root["active"].Bool(true));
+    }
+    for (const auto& [root, active] : roots)
+        if (root) builder.Finish(*root, active);
+}
+
 // The root stays switched off while the tree is built: components wake when all are there.
 void NodeBuilder::Finish(Node& root, bool active) {
     for (const auto& resolve : references) resolve();
+    references.clear();
     root.building = false;
     root.activeSelf = active;
     root.UpdateActive();

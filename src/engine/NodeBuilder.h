@@ -25,6 +25,7 @@ class NodeBuilder {
 public:
     static Node* Build(const Value& value, std::string name, Node* parent);
     static Node* Clone(const Node& original, Node* parent);
+    static void BuildScene(const Value& scene);  // its list of roots; the components wake when all of them are there
 
     template <class T>
     void Read(Component& owner, T& field, const Value& value, std::string_view name);

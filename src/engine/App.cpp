@@ -1,0 +1,142 @@
+#include "engine/App.h"
+
+#include <algorithm>
+#include <chrono>
+#include <csignal>
+#include <stdexcept>
+#include <thread>
+
+#include "engine/Gestures.h"
+#include "engine/Input.h"
+#include "engine/Log.h"
+#include "engine/NodeBuilder.h"
+#include "engine/Routine.h"
+#include "engine/Scene.h"
+#include "engine/Time.h"
+#include "engine/Tween.h"
+
+namespace {
+constexpr float longestFrame = 0.3f;
+App* running = nullptr;
+volatile std::sig_atomic_t stopSignal = 0;
+}  // namespace
+
+App::App(AppSettings newSettings)
+    : settings(std::move(newSettings)),
+      assets(settings.assetFolder),
+      speaker(!settings.headless && !settings.mute),
+      start(Time::Exact()) {
+    if (!settings.headless) window = std::make_unique<Window>(settings.title, true);
+    running = this;
+    stopSignal = 0;
+    for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { stopSignal = 1; });
+}
+
+App::~App() {
+    Scene::Get().ForEachComponent([](Component& component) {
+        Guarded([&] { return component.GetNode().Path() + ": OnApplicationQuit"; },
+                [&] { component.OnApplicationQuit(); });
+    });
+    Routines::Clear();
+    Tween::Clear();
+    Scene::Get().Clear();
+    Input::Clear();
+    Gestures::Clear();
+    drawScene = drawInterface = nullptr;
+    running = nullptr;
+}
+
+App& App::Get() {
+    if (!running) throw std::logic_error("no app is running");
+    return *running;
+}
+
+glm::ivec2 App::Size() const { return window ? window->Size() : Window::referenceSize; }
+
+std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
+    if (!assets.Find("scenes/" + name)) throw std::runtime_error("there is no scene " + name);
+    load = std::make_shared<SceneLoad>(SceneLoad{name});
+    return load;
+}
+
+void App::ChangeScene() {
+    const std::shared_ptr<SceneLoad> scene = std::exchange(load, nullptr);
+    Scene::Get().Unload();
+    NodeBuilder::BuildScene(*assets.Find("scenes/" + scene->name));
+    scene->progress = 1;
+    scene->done = true;
+}
+
+void App::SetAway(bool nowAway) {
+    if (nowAway == away) return;
+    away = nowAway;
+    const auto tell = [&](const char* name, void (Component::*method)(bool), bool state) {
+        Scene::Get().ForEachComponent([&](Component& component) {
+            Guarded([&] { return component.GetNode().Path() + ": " + name; }, [&] { (component.*method)(state); });
+        });
+    };
+    if (!away) tell("OnApplicationPause", &Component::OnApplicationPause, false);
+    tell("OnApplicationFocus", &Component::OnApplicationFocus, !away);
+    if (away) tell("OnApplicationPause", &Component::OnApplicationPause, true);
+    speaker.SetPaused(away);
+    lastFrame = 0;
+}
+
+void App::Frame(float seconds) {
+    if (away) return;
+    Scene& scene = Scene::Get();
+    Time::Advance(std::min(seconds, longestFrame));
+    if (load) ChangeScene();
+    Input::Step();
+    if (Input::interfaceStep) Guarded("the interface", [] { Input::interfaceStep(Input::Touches()); });
+    Gestures::Step();
+    scene.StartNew();
+    scene.Update();
+    scene.RunInvokes();
+    Routines::Resume(false);
+    steps[int(Step::Clips)]();
+    Tween::Step(Time::Delta());
+    scene.LateUpdate();
+    scene.DestroyPending();
+    steps[int(Step::Layout)]();
+    if (window && !settings.headless) Draw();
+    Routines::Resume(true);
+    scene.DestroyPending();
+}
+
+void App::Draw() {
+    const glm::ivec2 size = window->Size();
+    if (drawScene) Guarded("drawing the scene", [&] { drawScene(size.x, size.y); });
+    if (drawInterface) Guarded("drawing the interface", [&] { drawInterface(size.x, size.y); });
+}
+
+void App::SavePicture(const std::string& file) {
+    if (!window) window = std::make_unique<Window>(settings.title, false);
+    Draw();
+    window->SavePicture(file);
+}
+
+bool App::NextFrame() {
+    float seconds = frameSeconds;
+    if (!settings.headless) {
+        WaitForNextFrame();
+        window->ReadEvents(away);
+        if (window->IsClosed()) Quit();
+        SetAway(!window->HasFocus());
+        const double now = Time::Real();
+        if (lastFrame > 0) seconds = float(now - lastFrame);
+        lastFrame = now;
+    }
+    if (stopSignal || (settings.seconds > 0 && Time::Exact() - start >= settings.seconds)) Quit();
+    if (quitting) return false;
+    Frame(seconds);
+    if (!settings.headless && !away) window->Show();
+    return !quitting;
+}
+
+void App::WaitForNextFrame() {
+    const double now = Time::Real();
+    if (now < nextFrame) std::this_thread::sleep_for(std::chrono::duration<double>(nextFrame - now));
+    // A late frame may be caught up with, but no more than one.
+    nextFrame = std::max(nextFrame + 1 / 60.0, now);
+}

@@ -1,0 +1,78 @@
+#pragma once
+#include <functional>
+#include <memory>
+#include <string>
+
+#include "engine/AssetFiles.h"
+#include "engine/Handler.h"
+#include "engine/sound/Speaker.h"
+#include "engine/Window.h"
+
+struct AppSettings {
+    std::string title = "Bath House";
+    std::string assetFolder = BATH_ASSETS;
+    bool headless = false;  // no window, no sound; frames of exactly 1/60 s, as fast as they go
+    bool mute = false;
+    double seconds = 0;  // of play, then it quits; 0: never
+};
+
+// A scene that is on its way. It is never done in the frame that asked for it.
+struct SceneLoad {
+    std::string name;
+    float progress = 0;
+    bool done = false;
+};
+
+// The running program: owns assets, sound and window, and runs the frames. Made by main() and by tests, one at a time.
+//
+//     App app(settings);
+//     app.LoadScene("boot");
+//     while (app.NextFrame()) {}
+class App {
+public:
+    explicit App(AppSettings settings);
+    ~App();  // every component gets its quit call before anything is destroyed
+    App(const App&) = delete;
+    static App& Get();
+
+    AssetFiles& Assets() { return assets; }
+    Speaker& Sound() { return speaker; }
+    bool IsHeadless() const { return settings.headless; }
+    glm::ivec2 Size() const;  // of the picture, in pixels
+
+    // The asset scenes/NAME lists the root nodes. It replaces all but the surviving nodes at the start of a later
+    // frame. Throws when there is no such scene.
+    std::shared_ptr<const SceneLoad> LoadScene(const std::string& name);
+
+    void Quit() { quitting = true; }  // after this frame
+    void SetAway(bool away);          // the player looks at something else: no frame runs until they come back
+    bool IsAway() const { return away; }
+
+    bool NextFrame();           // waits for its time and runs it; false when the program is over
+    void Frame(float seconds);  // one frame of this length, at once
+    static constexpr float frameSeconds = 1 / 60.0f;
+
+    // Where others join the frame: clips write their poses before tweens do; layout comes before drawing and also
+    // happens when nothing is drawn.
+    enum class Step { Clips, Layout };
+    void OnStep(Step step, Handler<> handler) { steps[int(step)].Add(handler); }
+    void LeaveStep(Step step, const Handler<>& handler) { steps[int(step)].Remove(handler); }
+
+    // Draw into the bound framebuffer. What they own is freed while the OpenGL context is still there.
+    std::function<void(int width, int height)> drawScene, drawInterface;
+    void SavePicture(const std::string& file);  // of the present state; also without a window
+
+private:
+    void ChangeScene();
+    void Draw();
+    void WaitForNextFrame();
+
+    AppSettings settings;
+    AssetFiles assets;
+    Speaker speaker;
+    std::unique_ptr<Window> window;
+    std::shared_ptr<SceneLoad> load;
+    Event<> steps[2];
+    double start, lastFrame = 0, nextFrame = 0;
+    bool quitting = false, away = false;
+};

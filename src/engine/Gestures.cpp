@@ -1,0 +1,86 @@
+#include "engine/Gestures.h"
+
+#include <cmath>
+#include <utility>
+
+#include "engine/Input.h"
+
+namespace {
+constexpr float swipeBegins = 15;    // pixels; less is a tap
+constexpr float pinchOfANotch = 75;  // pixels
+
+enum class State { Free, Refused, Touching, Swiping, Pinching } state = State::Free;
+bool swipeCutShort = false, pinched = false;
+float distance = 0;
+Gesture gesture;
+
+void PinchBy(float change) {
+    if (change == 0) return;
+    gesture.pinch = std::abs(change);
+    pinched = true;
+    Gestures::Pinch(gesture);
+    (change > 0 ? Gestures::PinchOut : Gestures::PinchIn)(gesture);
+}
+
+void EndPinch() {
+    if (std::exchange(pinched, false)) Gestures::PinchEnd(gesture);
+    gesture.pinch = 0;
+    if (std::exchange(swipeCutShort, false)) Gestures::SwipeEnd(gesture);
+}
+}  // namespace
+
+void Gestures::Step() {
+    const std::vector<Touch>& touches = Input::Touches();
+    if (touches.empty() && Input::Wheel() == 0) return;
+    if (touches.empty()) {
+        if (Input::hitsInterface && Input::hitsInterface(Input::PointerPosition())) return;
+        gesture = {Input::PointerPosition(), Input::PointerPosition()};
+        PinchBy(Input::Wheel() * pinchOfANotch);
+        return EndPinch();
+    }
+
+    std::vector<const Touch*> down;
+    for (const Touch& touch : touches)
+        if (touch.phase != TouchPhase::Ended) down.push_back(&touch);
+
+    if (state == State::Free) {
+        gesture = {touches[0].position, touches[0].position};
+        state = touches[0].overInterface ? State::Refused : State::Touching;
+    }
+    if (state == State::Pinching && down.size() < 2) {
+        EndPinch();
+        state = State::Touching;  // the finger that stays may swipe on from where it is
+        const Vec2 position = (down.empty() ? &touches[0] : down[0])->position;
+        gesture = {position, position};
+    }
+    if (state != State::Refused && state != State::Pinching && down.size() >= 2) {
+        swipeCutShort = state == State::Swiping;
+        state = State::Pinching;
+        distance = glm::distance(down[0]->position, down[1]->position);
+    }
+
+    if (state == State::Pinching) {
+        gesture.position = down[0]->position;
+        const float now = glm::distance(down[0]->position, down[1]->position);
+        PinchBy(now - std::exchange(distance, now));
+    } else if (state == State::Touching || state == State::Swiping) {
+        const Touch& touch = down.empty() ? touches[0] : *down[0];
+        const bool moved = touch.position != gesture.position;
+        gesture.position = touch.position;
+        if (state == State::Touching && glm::distance(gesture.start, gesture.position) > swipeBegins) {
+            state = State::Swiping;
+            SwipeStart(gesture);
+        } else if (state == State::Swiping && moved) {
+            Swipe(gesture);
+        }
+    }
+    if (down.empty()) {
+        if (state == State::Swiping) SwipeEnd(gesture);
+        state = State::Free;
+    }
+}
+
+void Gestures::Clear() {
+    state = State::Free;
+    swipeCutShort = pinched = false;
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/Handler.h"
+#include "engine/Vec.h"
+
+struct Gesture {
+    Vec2 start, position;  // of the first finger, in pixels from the lower left
+    float pinch = 0;       // how far the two fingers moved together or apart, in pixels; never negative
+};
+
+// Swipes of one finger and pinches of two. A touch that begins on the interface is no gesture until all fingers are
+// lifted. After a pinch its end comes first, then the end of the swipe that it cut short.
+class Gestures {
+public:
+    static inline Event<const Gesture&> SwipeStart, Swipe, SwipeEnd;
+    static inline Event<const Gesture&> Pinch, PinchIn, PinchOut, PinchEnd;
+
+    static void Step();  // the frame's, after the input's
+    static void Clear();
+};

@@ -1,0 +1,42 @@
+#pragma once
+#include <functional>
+#include <string>
+#include <vector>
+
+#include "engine/Vec.h"
+
+enum class TouchPhase { Began, Moved, Stationary, Ended };
+
+struct Touch {
+    int finger;  // the mouse is finger 0
+    TouchPhase phase;
+    Vec2 position;  // pixels, from the lower left
+    bool overInterface = false;
+};
+
+// What the player does with fingers, mouse and keys. It is fixed for a frame before anything reacts to it, so that a
+// button that closes its page doesn't uncover what lies below within the same touch.
+class Input {
+public:
+    static const std::vector<Touch>& Touches();  // one that was lifted in this frame still counts
+    static bool IsOverInterface(int finger);
+    static bool PointerDown();  // finger 0, in this frame
+    static bool PointerUp();
+    static Vec2 PointerPosition();
+    static bool Back();                 // went down in this frame
+    static float Wheel();               // notches
+    static const std::string& Typed();  // in this frame; '\b' rubs out, '\n' ends
+
+    // From the window or the player's hands, for the next frame. A touch lasts for a frame at least.
+    static void MoveFinger(int finger, bool down, Vec2 position);
+    static void PressBack();
+    static void TurnWheel(float notches);
+    static void Type(std::string_view text);
+
+    // The interface sets these: is there something of it at this pixel; what it does with the frame's touches.
+    static inline std::function<bool(Vec2 pixel)> hitsInterface;
+    static inline std::function<void(const std::vector<Touch>&)> interfaceStep;
+
+    static void Step();  // the frame's
+    static void Clear();
+};

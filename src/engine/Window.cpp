@@ -1,0 +1,130 @@
+#include "engine/Window.h"
+
+#include <epoxy/gl.h>
+#include <png.h>
+#include <SDL.h>
+
+#include <algorithm>
+#include <stdexcept>
+#include <vector>
+
+#include "engine/Input.h"
+
+Window::Window(const std::string& title, bool visible) {
+    std::fill(std::begin(fingers), std::end(fingers), -1);
+    SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
+    SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
+    if (!visible) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
+    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
+        throw std::runtime_error(std::string("there is no display (") + SDL_GetError() +
+                                 "); --headless runs the game without one");
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+    SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
+
+    glm::ivec2 size = referenceSize;
+    SDL_Rect screen;
+    if (visible && SDL_GetDisplayUsableBounds(0, &screen) == 0 && screen.h * 9 / 10 < size.y)
+        size = size * (screen.h * 9 / 10) / size.y;
+    const Uint32 flags = SDL_WINDOW_OPENGL | (visible ? SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI : 0);
+    window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y, flags);
+    context = window ? SDL_GL_CreateContext(window) : nullptr;
+    if (!context) throw std::runtime_error(std::string("can't open OpenGL ES 3.0: ") + SDL_GetError());
+    // A faster screen must not make the frames shorter than 1/60 s: there the app alone keeps the time.
+    SDL_DisplayMode mode;
+    SDL_GL_SetSwapInterval(visible && SDL_GetCurrentDisplayMode(0, &mode) == 0 && mode.refresh_rate <= 61);
+}
+
+Window::~Window() {
+    SDL_GL_DeleteContext(context);
+    SDL_DestroyWindow(window);
+    SDL_QuitSubSystem(SDL_INIT_VIDEO);
+}
+
+glm::ivec2 Window::Size() const {
+    glm::ivec2 size;
+    SDL_GL_GetDrawableSize(window, &size.x, &size.y);
+    return size;
+}
+
+// Of a point in parts of the window, from its upper left.
+Vec2 Window::PixelOf(float x, float y) const { return Vec2(x, 1 - y) * Vec2(Size()); }
+
+int Window::FingerOf(int64_t id, bool lifted) {
+    auto found = std::find(std::begin(fingers), std::end(fingers), id);
+    if (found == std::end(fingers)) found = std::find(std::begin(fingers), std::end(fingers), -1);
+    if (found == std::end(fingers)) return -1;
+    *found = lifted ? -1 : id;
+    return int(found - std::begin(fingers));
+}
+
+void Window::ReadEvents(bool wait) {
+    if (wait) SDL_WaitEventTimeout(nullptr, 200);
+    int width = 1, height = 1;
+    SDL_GetWindowSize(window, &width, &height);
+    const auto mouse = [&](int x, int y, bool down) {
+        Input::MoveFinger(0, down, PixelOf(float(x) / float(width), float(y) / float(height)));
+    };
+    SDL_Event event;
+    while (SDL_PollEvent(&event)) {
+        switch (event.type) {
+            case SDL_QUIT:
+                closed = true;
+                break;
+            case SDL_WINDOWEVENT:
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) focused = false;
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) focused = true;
+                break;
+            case SDL_MOUSEBUTTONDOWN:
+            case SDL_MOUSEBUTTONUP:
+                if (event.button.button == SDL_BUTTON_LEFT)
+                    mouse(event.button.x, event.button.y, event.type == SDL_MOUSEBUTTONDOWN);
+                break;
+            case SDL_MOUSEMOTION:
+                mouse(event.motion.x, event.motion.y, event.motion.state & SDL_BUTTON_LMASK);
+                break;
+            case SDL_MOUSEWHEEL:
+                Input::TurnWheel(event.wheel.preciseY);
+                break;
+            case SDL_FINGERDOWN:
+            case SDL_FINGERMOTION:
+            case SDL_FINGERUP: {
+                const bool lifted = event.type == SDL_FINGERUP;
+                if (const int finger = FingerOf(event.tfinger.fingerId, lifted); finger >= 0)
+                    Input::MoveFinger(finger, !lifted, PixelOf(event.tfinger.x, event.tfinger.y));
+                break;
+            }
+            case SDL_KEYDOWN:
+                if (event.key.repeat == 0 &&
+                    (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK))
+                    Input::PressBack();
+                if (event.key.keysym.sym == SDLK_BACKSPACE) Input::Type("\b");
+                if (event.key.keysym.sym == SDLK_RETURN) Input::Type("\n");
+                break;
+            case SDL_TEXTINPUT:
+                Input::Type(event.text.text);
+                break;
+            default:
+                break;
+        }
+    }
+}
+
+void Window::Show() { SDL_GL_SwapWindow(window); }
+
+void Window::SavePicture(const std::string& file) const {
+    const glm::ivec2 size = Size();
+    std::vector<unsigned char> pixels(size_t(size.x) * size_t(size.y) * 4);
+    glPixelStorei(GL_PACK_ALIGNMENT, 1);
+    glReadPixels(0, 0, size.x, size.y, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    for (size_t i = 3; i < pixels.size(); i += 4) pixels[i] = 255;
+    png_image picture{};
+    picture.version = PNG_IMAGE_VERSION;
+    picture.width = png_uint_32(size.x);
+    picture.height = png_uint_32(size.y);
+    picture.format = PNG_FORMAT_RGBA;
+    const int upward = -size.x * 4;
+    if (!png_image_write_to_file(&picture, file.c_str(), 0, pixels.data(), upward, nullptr))
+        throw std::runtime_error("can't write " + file + ": " + picture.message);
+}

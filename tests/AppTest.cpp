@@ -1,0 +1,152 @@
+#include <gtest/gtest.h>
+
+#include "engine/App.h"
+#include "engine/Gestures.h"
+#include "engine/Input.h"
+#include "engine/Routine.h"
+#include "engine/Scene.h"
+#include "engine/Time.h"
+#include "engine/Tween.h"
+
+namespace {
+std::string story;
+
+struct Witness : Component {
+    void Awake() override { Tell("wake"); }
+    void Start() override { Tell("start"); }
+    void Update() override { Tell("update"); }
+    void LateUpdate() override { Tell("late"); }
+    void OnApplicationPause(bool pause) override { Tell(pause ? "pause" : "resume"); }
+    void OnApplicationFocus(bool focus) override { Tell(focus ? "focus" : "blur"); }
+    void OnApplicationQuit() override { Tell("quit"); }
+    void OnDestroy() override { Tell("destroy"); }
+    void Tell(std::string what) { story += GetNode().Name() + " " + what + "\n"; }
+};
+
+AppSettings Headless() { return {.assetFolder = std::string(BATH_ASSETS) + "/../tests/assets", .headless = true}; }
+std::string Story() { return std::exchange(story, {}); }
+void Tell(const Gesture&, const char* what) { story += std::string(what) + "\n"; }
+
+Routine Follow() {
+    story += "routine begins\n";
+    co_await EndOfFrame();
+    story += "end of frame\n";
+    co_await NextFrame();
+    story += "routine\n";
+}
+}  // namespace
+
+TEST(App, RunsAFrameInOrder) {
+    ComponentType::Register<Witness>("Witness");
+    App app(Headless());
+    app.OnStep(App::Step::Clips, Handler<>(+[] { story += "clips\n"; }));
+    app.OnStep(App::Step::Layout, Handler<>(+[] { story += "layout\n"; }));
+    Story();
+    const auto load = app.LoadScene("frame");
+    EXPECT_FALSE(load->done);
+    EXPECT_EQ(Story(), "");
+    app.NextFrame();
+    EXPECT_TRUE(load->done);
+    EXPECT_EQ(Story(),
+              "first wake\nchild wake\nfirst start\nchild start\nfirst update\nchild update\nclips\n"
+              "first late\nchild late\nlayout\n");
+
+    Routines::Start(*Scene::Get().Find("first"), Follow());
+    Tween::Start(0, [](float) { story += "tween\n"; });
+    Scene::Get().Find("third")->Destroy();
+    app.NextFrame();
+    app.NextFrame();
+    EXPECT_EQ(
+        Story(),
+        "routine begins\nfirst update\nchild update\nclips\ntween\nfirst late\nchild late\nchild destroy\nlayout\n"
+        "end of frame\nfirst update\nroutine\nclips\nfirst late\nlayout\n");
+
+    app.SetAway(true);
+    app.NextFrame();
+    app.SetAway(false);
+    EXPECT_EQ(Story(), "first blur\nfirst pause\nfirst resume\nfirst focus\n");
+    app.Quit();
+    EXPECT_FALSE(app.NextFrame());
+}
+
+TEST(App, QuitsBeforeItDestroys) {
+    ComponentType::Register<Witness>("Witness");
+    {
+        App app(Headless());
+        EXPECT_ANY_THROW(app.LoadScene("nowhere"));
+        app.LoadScene("frame");
+        app.NextFrame();
+        Story();
+    }
+    EXPECT_EQ(Story(), "first quit\nchild quit\nchild destroy\nfirst destroy\n");
+}
+
+TEST(Input, ATouchLastsAFrameAndIsFixedForIt) {
+    App app(Headless());
+    bool covered = true;
+    Input::hitsInterface = [&](Vec2) { return covered; };
+    Input::interfaceStep = [&](const std::vector<Touch>& touches) { covered = touches.empty(); };
+    Input::MoveFinger(0, true, {5, 6});
+    Input::MoveFinger(0, false, {5, 6});
+    Input::MoveFinger(0, true, {7, 8});
+    app.NextFrame();
+    EXPECT_TRUE(Input::PointerDown() && !Input::PointerUp() && Input::IsOverInterface(0));
+    app.NextFrame();
+    EXPECT_TRUE(!Input::PointerDown() && Input::PointerUp() && !Input::IsOverInterface(0));
+    EXPECT_EQ(Input::PointerPosition(), Vec2(5, 6));
+    app.NextFrame();
+    EXPECT_TRUE(Input::PointerDown());
+    EXPECT_EQ(Input::PointerPosition(), Vec2(7, 8));
+    Input::hitsInterface = nullptr;
+    Input::interfaceStep = nullptr;
+}
+
+TEST(Gestures, APinchCutsASwipeShort) {
+    App app(Headless());
+    Story();
+    const std::tuple<Event<const Gesture&>*, void (*)(const Gesture&)> wanted[] = {
+        {&Gestures::SwipeStart, [](const Gesture& g) { Tell(g, "swipe starts"); }},
+        {&Gestures::Swipe, [](const Gesture& g) { Tell(g, "swipe"); }},
+        {&Gestures::SwipeEnd, [](const Gesture& g) { Tell(g, "swipe ends"); }},
+        {&Gestures::PinchOut,
+         [](const Gesture& g) {
+             EXPECT_EQ(g.pinch, 40);
+             Tell(g, "pinch out");
+         }},
+        {&Gestures::PinchIn,
+         [](const Gesture& g) {
+             EXPECT_EQ(g.pinch, 75);
+             Tell(g, "pinch in");
+         }},
+        {&Gestures::PinchEnd, [](const Gesture& g) { Tell(g, "pinch ends"); }},
+    };
+    for (const auto& [event, handler] : wanted) event->Add(Handler<const Gesture&>(handler));
+    const auto move = [&](int finger, bool down, Vec2 position) {
+        Input::MoveFinger(finger, down, position);
+        app.NextFrame();
+    };
+    move(0, true, {100, 100});
+    move(0, true, {110, 100});
+    EXPECT_EQ(Story(), "");  // still a tap
+    move(0, true, {120, 100});
+    move(0, true, {130, 100});
+    move(1, true, {200, 100});
+    move(1, true, {240, 100});
+    EXPECT_EQ(Story(), "swipe starts\nswipe\npinch out\n");
+    Input::MoveFinger(0, false, {130, 100});
+    move(1, false, {240, 100});
+    EXPECT_EQ(Story(), "pinch ends\nswipe ends\n");
+    app.NextFrame();
+    Input::TurnWheel(-1);
+    app.NextFrame();
+    EXPECT_EQ(Story(), "pinch in\npinch ends\n");
+
+    Input::hitsInterface = [](Vec2 at) { return at.x < 50; };
+    move(0, true, {10, 100});
+    move(0, true, {100, 100});
+    move(1, true, {300, 100});
+    move(1, true, {400, 100});
+    EXPECT_EQ(Story(), "");
+    Input::hitsInterface = nullptr;
+    for (const auto& [event, handler] : wanted) event->Remove(Handler<const Gesture&>(handler));
+}
