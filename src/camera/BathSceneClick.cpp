@@ -14,9 +14,9 @@ void BathSceneClick::Tick(int) { Tick_Normal(); }
 
 void BathSceneClick::Tick_Normal() {
     constexpr float farthestTap = 10;  // squared, in reference pixels
-    if (Input::IsOverInterface()) return;
-    if (Input::PointerWentDown()) lastFingerDownPos = Input::PointerPosition();
-    if (!Input::PointerWentUp()) return;
+    if (Input::IsOverInterface(0)) return;
+    if (Input::PointerDown()) lastFingerDownPos = Input::PointerPosition();
+    if (!Input::PointerUp()) return;
     const Vec2 way = (Input::PointerPosition() - lastFingerDownPos) / Camera::ReferencePixel();
     if (glm::dot(way, way) > farthestTap) return;
 

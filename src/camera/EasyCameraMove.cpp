@@ -7,6 +7,7 @@
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Gestures.h"
+#include "engine/Input.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Time.h"
@@ -51,18 +52,16 @@ void EasyCameraMove::Initialize() {
 
 void EasyCameraMove::OnEnableFromTutorial() {
     if (listeningEvents) return;
-    Gestures& gestures = Gestures::Get();
-    gestures.swipe.Add({this, &EasyCameraMove::HandleOn_Swipe});
-    gestures.swipeStart.Add({this, &EasyCameraMove::HandleOn_SwipeStart});
-    gestures.swipeEnd.Add({this, &EasyCameraMove::HandleOn_SwipeEnd});
+    Gestures::Swipe.Add({this, &EasyCameraMove::HandleOn_Swipe});
+    Gestures::SwipeStart.Add({this, &EasyCameraMove::HandleOn_SwipeStart});
+    Gestures::SwipeEnd.Add({this, &EasyCameraMove::HandleOn_SwipeEnd});
     listeningEvents = true;
 }
 
 void EasyCameraMove::OnDisableFromTutorial() {
-    Gestures& gestures = Gestures::Get();
-    gestures.swipe.Remove({this, &EasyCameraMove::HandleOn_Swipe});
-    gestures.swipeStart.Remove({this, &EasyCameraMove::HandleOn_SwipeStart});
-    gestures.swipeEnd.Remove({this, &EasyCameraMove::HandleOn_SwipeEnd});
+    Gestures::Swipe.Remove({this, &EasyCameraMove::HandleOn_Swipe});
+    Gestures::SwipeStart.Remove({this, &EasyCameraMove::HandleOn_SwipeStart});
+    Gestures::SwipeEnd.Remove({this, &EasyCameraMove::HandleOn_SwipeEnd});
     listeningEvents = false;
     // The end of a running swipe won't be heard: it would pull the camera back from wherever it is moved to now.
     if (status == enumStatus::SWIPE) {

@@ -17,20 +17,18 @@ void EasyCameraZoom::OnEnable() {
 
 void EasyCameraZoom::EnableZoom() {
     if (std::exchange(listeningEvents, true)) return;
-    Gestures& gestures = Gestures::Get();
-    gestures.pinchIn.Add({this, &EasyCameraZoom::HandleOn_PinchIn});
-    gestures.pinchOut.Add({this, &EasyCameraZoom::HandleOn_PinchOut});
-    gestures.pinch.Add({this, &EasyCameraZoom::HandleOn_Pinch});
-    gestures.pinchEnd.Add({this, &EasyCameraZoom::HandleOn_PinchEnd});
+    Gestures::PinchIn.Add({this, &EasyCameraZoom::HandleOn_PinchIn});
+    Gestures::PinchOut.Add({this, &EasyCameraZoom::HandleOn_PinchOut});
+    Gestures::Pinch.Add({this, &EasyCameraZoom::HandleOn_Pinch});
+    Gestures::PinchEnd.Add({this, &EasyCameraZoom::HandleOn_PinchEnd});
 }
 
 void EasyCameraZoom::DisableZoom() {
     if (!std::exchange(listeningEvents, false)) return;
-    Gestures& gestures = Gestures::Get();
-    gestures.pinchIn.Remove({this, &EasyCameraZoom::HandleOn_PinchIn});
-    gestures.pinchOut.Remove({this, &EasyCameraZoom::HandleOn_PinchOut});
-    gestures.pinch.Remove({this, &EasyCameraZoom::HandleOn_Pinch});
-    gestures.pinchEnd.Remove({this, &EasyCameraZoom::HandleOn_PinchEnd});
+    Gestures::PinchIn.Remove({this, &EasyCameraZoom::HandleOn_PinchIn});
+    Gestures::PinchOut.Remove({this, &EasyCameraZoom::HandleOn_PinchOut});
+    Gestures::Pinch.Remove({this, &EasyCameraZoom::HandleOn_Pinch});
+    Gestures::PinchEnd.Remove({this, &EasyCameraZoom::HandleOn_PinchEnd});
     GivePanBack();
 }
 
@@ -46,12 +44,12 @@ void EasyCameraZoom::GivePanBack() {
     if (std::exchange(wasCameraMovementEnabled, false) && cameraMovement) cameraMovement->OnEnableFromTutorial();
 }
 
-void EasyCameraZoom::HandleOn_PinchIn(const Gesture& gesture) { ZoomOut(gesture.delta / ZOOM_INVERSE_SPEED); }
-void EasyCameraZoom::HandleOn_PinchOut(const Gesture& gesture) { ZoomIn(gesture.delta / ZOOM_INVERSE_SPEED); }
+void EasyCameraZoom::HandleOn_PinchIn(const Gesture& gesture) { ZoomOut(gesture.pinch / ZOOM_INVERSE_SPEED); }
+void EasyCameraZoom::HandleOn_PinchOut(const Gesture& gesture) { ZoomIn(gesture.pinch / ZOOM_INVERSE_SPEED); }
 
 void EasyCameraZoom::SetZoom(float zoomFactor) {
     currentZoomFactor = std::clamp(zoomFactor, 0.0f, 1.0f);
-    Camera->halfHeight = glm::mix(zoom.x, zoom.y, currentZoomFactor);
+    camera->halfHeight = glm::mix(zoom.x, zoom.y, currentZoomFactor);
 }
 
 float EasyCameraZoom::FactorOf(float halfHeight) const {
@@ -59,7 +57,7 @@ float EasyCameraZoom::FactorOf(float halfHeight) const {
 }
 
 Tween& EasyCameraZoom::TweenTo(float halfHeight, float duration) {
-    return Tween::Value([this] { return Camera->halfHeight; }, [this](float value) { Camera->halfHeight = value; },
+    return Tween::Value([this] { return camera->halfHeight; }, [this](float value) { camera->halfHeight = value; },
                         halfHeight, duration)
         .SetTarget(GetNode());
 }

@@ -3,19 +3,21 @@
 
 #include "camera/EasyCameraMove.h"
 
+class Tween;
+
 // Zooms the stage camera between two sizes, by pinches and for pages. Holds the pan while two fingers are down. Sits on
 // the stage camera.
 class EasyCameraZoom : public Component {
 public:
     using Callback = std::function<void()>;
 
-    Ref<Camera> Camera;
+    Ref<Camera> camera;
     Vec2 zoom{12, 6};  // half heights at factor 0 (MaxZoom, far) and 1 (MinZoom, near)
     Ref<EasyCameraMove> cameraMovement;
     float ZOOM_INVERSE_SPEED = 750;  // pixels of a pinch from one end to the other
     template <class V>
     static void Fields(V& v) {
-        v("Camera", &EasyCameraZoom::Camera);
+        v("Camera", &EasyCameraZoom::camera);
         v("_zoom", &EasyCameraZoom::zoom);
         v("cameraMovement", &EasyCameraZoom::cameraMovement);
         v("ZOOM_INVERSE_SPEED", &EasyCameraZoom::ZOOM_INVERSE_SPEED);

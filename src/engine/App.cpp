@@ -6,6 +6,7 @@
 #include <stdexcept>
 #include <thread>
 
+#include "engine/Camera.h"
 #include "engine/Gestures.h"
 #include "engine/Input.h"
 #include "engine/Log.h"
@@ -27,6 +28,7 @@ App::App(AppSettings newSettings)
       speaker(!settings.headless && !settings.mute),
       start(Time::Exact()) {
     if (!settings.headless) window = std::make_unique<Window>(settings.title, true);
+    Camera::SetScreen(Size().x, Size().y);
     running = this;
     stopSignal = 0;
     for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { stopSignal = 1; });
@@ -121,6 +123,7 @@ bool App::NextFrame() {
     if (!settings.headless) {
         WaitForNextFrame();
         window->ReadEvents(away);
+        Camera::SetScreen(Size().x, Size().y);
         if (window->IsClosed()) Quit();
         SetAway(!window->HasFocus());
         const double now = Time::Real();
