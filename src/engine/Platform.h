@@ -1,0 +1,15 @@
+#pragma once
+#include <string>
+
+// What the device says of itself.
+class Platform {
+public:
+    // 6 Chinese, 10 English, 14 French, 15 German, 22 Japanese, 23 Korean, 30 Russian, 40 simplified and 41 traditional
+    // Chinese; from the locale, English when it names none of these.
+    static int SystemLanguage();
+    static void SetLanguage(std::string locale);  // instead of the system's: "zh", "en", "zh_TW"
+
+    static std::string DeviceId();  // drawn at the first start and kept in the preferences
+    static bool IsNetworkReachable();
+    static void SetNetworkReachable(bool reachable);  // whatever the device has: plays must not depend on it
+};
