@@ -1,7 +1,1 @@
-#include "engine/Program.h"
-
-int main(int count, char** arguments) {
-    const Program program{
-        .title = "Bath House", .firstScene = "boot", .saveKey = "BathPlayerData", .prepare = {}, .view = {}};
-    return program.Run(count, arguments);
-}
+int main() { return 0; }

@@ -4,7 +4,6 @@
 #include "bath/EntityBather.h"
 #include "bath/EntityManager.h"
 #include "engine/Log.h"
-#include "framework/Const.h"
 
 void EasyCameraTrace::SetTraceEntity(const EntityBather* entity) { traceEntity = entity ? entity->entityID : 0; }
 

@@ -17,4 +17,6 @@ std::vector<Camera*> Camera::InDrawOrder() {
     return sorted;
 }
 
+float Camera::ReferencePixel() { return std::min(float(width) / 720, float(height) / 1280); }
+
 SceneView Camera::View() const { return {GetNode().Position(), GetNode().Rotation(), halfHeight, width, height}; }

@@ -22,9 +22,7 @@ private:
         int holders = 1;
         bool alive = true;
     };
-    static void Release(Mark* mark) {
-        if (--mark->holders == 0) delete mark;
-    }
+    static void Release(Mark* mark);
     Mark* Hold() const {
         if (!mark) mark = new Mark;
         mark->holders++;
@@ -40,7 +38,9 @@ public:
     Ref() = default;
     Ref(std::nullptr_t) {}
     Ref(T* object) : object(object), mark(object ? static_cast<const Tracked*>(object)->Hold() : nullptr) {}
-    Ref(const Ref& other) : Ref(other.Get()) {}
+    Ref(const Ref& other) : object(other.Get()), mark(object ? other.mark : nullptr) {
+        if (mark) mark->holders++;
+    }
     Ref(Ref&& other) noexcept
         : object(std::exchange(other.object, nullptr)), mark(std::exchange(other.mark, nullptr)) {}
     Ref& operator=(Ref other) noexcept { return std::swap(object, other.object), std::swap(mark, other.mark), *this; }

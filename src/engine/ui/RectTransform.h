@@ -40,6 +40,9 @@ public:
     // Anything that is seen of the interface has changed. Whoever keeps results compares the version.
     static void Changed() { version++; }
     static int64_t Version() { return version; }
+    // Only a picture has changed, no place or size.
+    static void Redraw() { pictures++; }
+    static int64_t Pictures() { return version + pictures; }
 
 private:
     friend class LayoutGroup;
@@ -52,5 +55,5 @@ private:
     LayoutGroup* layout = nullptr;  // that places the children of this node
     mutable Vec2 size{0};
     mutable int64_t sizeVersion = -1;
-    static inline int64_t version = 0;
+    static inline int64_t version = 0, pictures = 0;
 };

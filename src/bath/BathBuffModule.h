@@ -1,0 +1,19 @@
+#pragma once
+#include "framework/messages/BathMessages.h"
+#include "shell/GameModule.h"
+
+// Runs the timed boosts, turns them into the three ratios of the save, and charges them with the time away.
+class BathBuffModule : public GameModule {
+public:
+    explicit BathBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Tick(int deltaTimeMS) override;
+    void Init() override;
+    void Release() override;
+
+private:
+    void OnAddBuff(const Message& message);
+    void OnCalcOffline(const Message& message);
+    bool CalcOffline(bool forceCalc);
+    int64_t calcOffineTick = 0;
+    bool isLoadScene = false;
+};

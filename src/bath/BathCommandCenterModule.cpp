@@ -1,0 +1,230 @@
+#include "bath/BathCommandCenterModule.h"
+
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelBathPoolS.h"
+#include "bath/ModelCheckOutS.h"
+#include "bath/ModelServiceS.h"
+#include "shell/GlobalDataManager.h"
+
+// The bathers' requests; the purchases stand in BathPurchases.cpp.
+
+const std::vector<BathCommandCenterModule::Handler>& BathCommandCenterModule::Handlers() {
+    using Centre = BathCommandCenterModule;
+    using namespace GameMessageDefine;
+    static const std::vector<Handler> handlers = {
+        {BatherApplyBathPoolHold, &Centre::OnBatherApplyBathPoolHold},
+        {BatherApplyBathPool, &Centre::OnBatherApplyBathPool},
+        {BatherApplyFullBathPool, &Centre::OnBatherApplyFullBathPool},
+        {BatherApplyServiceHold, &Centre::OnBatherApplyServiceHold},
+        {BatherApplyService, &Centre::OnBatherApplyService},
+        {BatherApplyFinishService, &Centre::OnBatherApplyFinishService},
+        {BatherWaitOnTopApplyService, &Centre::OnBatherWaitOnTopApplyService},
+        {UpgradeServiceIncomeFeeLv, &Centre::OnUpgradeServiceIncomeFeeLv},
+        {UpgradeServiceCDLv, &Centre::OnUpgradeServiceCDLv},
+        {UpgradeServiceMaxServiceLv, &Centre::OnUpgradeServiceMaxServiceLv},
+        {CreateService, &Centre::OnCreateService},
+        {DoubleInComeADReward, &Centre::OnDoubleInComeADReward},
+        {ComposeServiceDecoration, &Centre::OnComposeServiceDecoration},
+        {BatherApplyCheckOutHold, &Centre::OnBatherApplyCheckOutHold},
+        {BatherApplyCheckOut, &Centre::OnBatherApplyCheckOut},
+        {BatherWaitOnTopApplyCheckOut, &Centre::OnBatherWaitOnTopApplyCheckOut},
+        {BatherApplyFinishCheckOut, &Centre::OnBatherApplyFinishCheckOut},
+        {BatherHideArrived, &Centre::OnBatherHideArrived},
+        {UpgradeCheckOutCDLv, &Centre::OnUpgradeCheckOutCDLv},
+        {CreateCheckOut, &Centre::OnCreateCheckOut},
+        {BatherApplyBathHouseHold, &Centre::OnBatherApplyBathHouseHold},
+        {BatherApplyBathHouse, &Centre::OnBatherApplyBathHouse},
+        {BatherApplyFinishBathHouse, &Centre::OnBatherApplyFinishBathHouse},
+        {BatherWaitOnTopApplyBathHouse, &Centre::OnBatherWaitOnTopApplyBathHouse},
+        {UpgradeBathHouseCDLv, &Centre::OnUpgradeBathHouseCDLv},
+        {UpgradeBathHouseMaxServiceLv, &Centre::OnUpgradeBathHouseMaxServiceLv},
+        {RefreshPassengersBuff, &Centre::OnRefreshBathHouseServiceCDPerMin},
+        {ModifyBathHouseByPermanentBuff, &Centre::OnPermanentBuff},
+        {CreateScene, &Centre::OnCreateScene},
+        {UpgradePermanentBuffReply, &Centre::OnUpgradePermanentBuffReply},
+        {ComposeServiceDecorationReply, &Centre::OnComposeServiceDecorationReply},
+    };
+    return handlers;
+}
+
+void BathCommandCenterModule::Init() {
+    const GlobalDataManager& data = GlobalData();
+    data.modelBathPoolS->Init();
+    data.modelServiceS->Init();
+    data.modelCheckOutS->Init();
+    data.modelBathHouseS->Init();
+    for (const Handler& handler : Handlers())
+        MessageManager::GetInstance().Regist(handler.messageID, handler.handle, this);
+}
+
+void BathCommandCenterModule::Release() {
+    for (const Handler& handler : Handlers())
+        MessageManager::GetInstance().UnRegist(handler.messageID, handler.handle, this);
+}
+
+namespace {
+constexpr int none = Const::Invalid_Int;
+
+void Answer(int messageID, int entityID, int building, TypeQueue typeQueue, int idx) {
+    BathService::Send(messageID, entityID, building, typeQueue, idx);
+}
+
+// Changing room and rooms admit alike: a newcomer never overtakes the line, and the spot it reserved becomes a real
+// one. Silence when the line is full: the bather keeps its reservation.
+template <class Model>
+bool Admit(Model& model, int entityID, TypeQueue& typeQueue, int& idx) {
+    if (model.IsServiceFull() || model.IsHaveWait()) {
+        if (model.IsWaitFull()) return false;
+        typeQueue = TypeQueue::Wait;
+        idx = model.AddWait(entityID);
+    } else {
+        typeQueue = TypeQueue::Service;
+        idx = model.AddService(entityID);
+    }
+    model.RemoveHide(entityID);
+    return true;
+}
+
+// The head of a line asks in every frame.
+template <class Model>
+int AdmitHead(Model& model, int entityID) {
+    if (model.IsServiceFull()) return none;
+    model.RemoveWait(entityID);
+    return model.AddService(entityID);
+}
+}  // namespace
+
+void BathCommandCenterModule::OnBatherApplyBathHouseHold(const Message& message) {
+    const int entityID = message.As<BathService>().entityID;
+    ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
+    const bool hasRoom = !house.IsWaitFull() && !house.IsHideFull();
+    if (hasRoom) house.AddHide(entityID);
+    Answer(GameMessageDefine::BatherApplyBathHouseHoldReply, entityID, none, hasRoom ? TypeQueue::Hide : TypeQueue::NA,
+           none);
+}
+
+void BathCommandCenterModule::OnBatherApplyBathHouse(const Message& message) {
+    const int entityID = message.As<BathService>().entityID;
+    ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
+    TypeQueue typeQueue;
+    int idx;
+    if (!Admit(*houses.GetModel(), entityID, typeQueue, idx)) return;
+    houses.DigitalScreenDisplay();
+    Answer(GameMessageDefine::BatherApplyBathHouseReply, entityID, none, typeQueue, idx);
+}
+
+void BathCommandCenterModule::OnBatherApplyFinishBathHouse(const Message& message) {
+    const int entityID = message.As<BathService>().entityID;
+    ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
+    Answer(GameMessageDefine::BatherApplyFinishBathHouseReply, entityID, none, TypeQueue::NA, none);
+    houses.GetModel()->RemoveService(entityID);
+    houses.DigitalScreenDisplay();
+}
+
+void BathCommandCenterModule::OnBatherWaitOnTopApplyBathHouse(const Message& message) {
+    const int entityID = message.As<BathService>().entityID;
+    ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
+    const int place = AdmitHead(*houses.GetModel(), entityID);
+    if (place == none) return;
+    houses.DigitalScreenDisplay();
+    Answer(GameMessageDefine::BatherWaitOnTopApplyBathHouseReply, entityID, none, TypeQueue::Service, place);
+}
+
+void BathCommandCenterModule::OnBatherApplyBathPoolHold(const Message& message) {
+    const int entityID = message.As<MessageInt>().val;
+    int evicted;
+    const int slot = GlobalData().modelBathPoolS->GetModel()->AddHold(evicted);
+    Answer(GameMessageDefine::BatherApplyBathPoolHoldReply, entityID, none,
+           slot == none ? TypeQueue::NA : TypeQueue::Wait, slot);
+    if (evicted != none) MessageInt::Send(GameMessageDefine::BatherFinishInBathPool, evicted);
+}
+
+void BathCommandCenterModule::OnBatherApplyBathPool(const Message& message) {
+    const auto& request = message.As<BathService>();
+    GlobalData().modelBathPoolS->GetModel()->HoldToService(request.entityID, request.idx);
+}
+
+void BathCommandCenterModule::OnBatherApplyFullBathPool(const Message&) {
+    GlobalData().modelBathPoolS->FullBatherInBathPool();
+    MessageManager::GetInstance().Send(GameMessageDefine::BatherApplyFullBathPoolReply);
+}
+
+void BathCommandCenterModule::OnBatherApplyServiceHold(const Message& message) {
+    const auto& request = message.As<BathEntityAndIntList>();
+    ModelService* service = GlobalData().modelServiceS->ChooseHoldModle(request.intList);
+    if (!service || service->IsWaitFull() || service->IsHideFull()) {
+        Answer(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, none, TypeQueue::NA, none);
+        return;
+    }
+    service->AddHide(request.entityID);
+    Answer(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, service->buildingID, TypeQueue::Hide,
+           none);
+}
+
+void BathCommandCenterModule::OnBatherApplyService(const Message& message) {
+    const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
+    TypeQueue typeQueue;
+    int idx;
+    if (Admit(*GlobalData().modelServiceS->GetModel(building), entityID, typeQueue, idx))
+        Answer(GameMessageDefine::BatherApplyServiceReply, entityID, building, typeQueue, idx);
+}
+
+void BathCommandCenterModule::OnBatherApplyFinishService(const Message& message) {
+    const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
+    const int seat = GlobalData().modelServiceS->GetModel(building)->RemoveService(entityID);
+    Answer(GameMessageDefine::BatherApplyFinishServiceReply, entityID, building, TypeQueue::NA, seat);
+}
+
+void BathCommandCenterModule::OnBatherWaitOnTopApplyService(const Message& message) {
+    const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
+    const int seat = AdmitHead(*GlobalData().modelServiceS->GetModel(building), entityID);
+    if (seat != none)
+        Answer(GameMessageDefine::BatherWaitOnTopApplyServiceReply, entityID, building, TypeQueue::Service, seat);
+}
+
+void BathCommandCenterModule::OnBatherApplyCheckOutHold(const Message& message) {
+    const int entityID = message.As<MessageInt>().val;
+    ModelCheckOut& counter = *GlobalData().modelCheckOutS->ChooseHoldModle();
+    counter.AddHide(entityID);
+    Answer(GameMessageDefine::BatherApplyCheckOutHoldReply, entityID, counter.idxQueue, TypeQueue::Hide, none);
+}
+
+void BathCommandCenterModule::OnBatherApplyCheckOut(const Message& message) {
+    const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
+    ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(index);
+    TypeQueue typeQueue = TypeQueue::Hide;  // a full line: to its end, unseen
+    int idx = counter.maxWaitQueue - 1;
+    Admit(counter, entityID, typeQueue, idx);
+    Answer(GameMessageDefine::BatherApplyCheckOutReply, entityID, index, typeQueue, idx);
+}
+
+void BathCommandCenterModule::OnBatherApplyFinishCheckOut(const Message& message) {
+    const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
+    const int seat = GlobalData().modelCheckOutS->GetModel(index)->RemoveService(entityID);
+    Answer(GameMessageDefine::BatherApplyFinishCheckOutReply, entityID, index, TypeQueue::NA, seat);
+}
+
+void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(const Message& message) {
+    const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
+    ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(index);
+    const int seat = AdmitHead(counter, entityID);
+    if (seat == none) return;
+    Answer(GameMessageDefine::BatherWaitOnTopApplyCheckOutReply, entityID, index, TypeQueue::Service, seat);
+    LetHiddenIntoLine(counter);
+}
+
+void BathCommandCenterModule::OnBatherHideArrived(const Message& message) {
+    const auto& arrival = message.As<BathEntityAndIntList>();
+    ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(arrival.intList.at(0));
+    counter.AddArrivedHide({arrival.entityID, {arrival.intList.begin() + 1, arrival.intList.end()}, counter.idxQueue});
+    // While it walked, the line may have emptied, and nobody would be served whose place it could take.
+    if (!counter.IsHaveWait()) LetHiddenIntoLine(counter);
+}
+
+void BathCommandCenterModule::LetHiddenIntoLine(ModelCheckOut& counter) {
+    if (counter.IsWaitFull() || !counter.IsHaveArrivedHide()) return;
+    const ArrivedHideData hidden = counter.RemoveArrivedHide();
+    counter.RemoveHide(hidden.entityID);
+    Answer(GameMessageDefine::BatherHideArrivedToWait, hidden.entityID, hidden.idxQueue, TypeQueue::Wait,
+           counter.AddWait(hidden.entityID));
+}

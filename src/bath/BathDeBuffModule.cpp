@@ -1,0 +1,54 @@
+#include "bath/BathDeBuffModule.h"
+
+#include "shell/GlobalDataManager.h"
+
+namespace {
+void RunWhileLeft(DeBuff& deBuff) {
+    if (deBuff.IsVaild())
+        deBuff.CD.Run();
+    else
+        deBuff.CD.Stop();
+}
+}  // namespace
+
+void BathDeBuffModule::Init() {
+    MessageManager::GetInstance().Regist(GameMessageDefine::AddDeBuff, &BathDeBuffModule::OnAddDeBuff, this);
+    MessageManager::GetInstance().Regist(GameMessageDefine::CalcOfflineReply, &BathDeBuffModule::OnCalcOfflineReply,
+                                         this);
+}
+
+void BathDeBuffModule::Release() {
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::AddDeBuff, &BathDeBuffModule::OnAddDeBuff, this);
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::CalcOfflineReply, &BathDeBuffModule::OnCalcOfflineReply,
+                                           this);
+}
+
+void BathDeBuffModule::OnAddDeBuff(const Message& message) {
+    const auto& request = message.As<BroadcastDeBuffMessage>();
+    BathDeBuffData& data = PlayerData().deBuffData;
+    DeBuff* deBuff = data.GetDeBuff(DeBuffType(request.deBuffType));
+    if (!deBuff) {
+        auto added = std::make_shared<DeBuff>();
+        added->Init(request.deBuffType, request.deBuffValue, request.deBuffCD);
+        added->CD.Run();
+        data.AddDeBuff(std::move(added));
+    } else if (request.deBuffCD > 0 && !deBuff->IsVaild()) {
+        deBuff->Init(request.deBuffType, request.deBuffValue, request.deBuffCD);
+    } else {
+        deBuff->buffVal += request.deBuffValue;
+    }
+}
+
+void BathDeBuffModule::Tick(int deltaTimeMS) {
+    for (const auto& deBuff : PlayerData().deBuffData.deBuffList) {
+        deBuff->Tick(deltaTimeMS);
+        RunWhileLeft(*deBuff);
+    }
+}
+
+void BathDeBuffModule::OnCalcOfflineReply(const Message&) {
+    for (const auto& deBuff : PlayerData().deBuffData.deBuffList) {
+        deBuff->CD.cd -= double(GlobalData().realOfflineSeconds);
+        RunWhileLeft(*deBuff);
+    }
+}

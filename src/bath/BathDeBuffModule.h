@@ -1,0 +1,16 @@
+#pragma once
+#include "framework/messages/BathMessages.h"
+#include "shell/GameModule.h"
+
+// Keeps the counters of watched adverts and their cool-downs.
+class BathDeBuffModule : public GameModule {
+public:
+    explicit BathDeBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Tick(int deltaTimeMS) override;
+    void Init() override;
+    void Release() override;
+
+private:
+    void OnAddDeBuff(const Message& message);
+    void OnCalcOfflineReply(const Message& message);
+};

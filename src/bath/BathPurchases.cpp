@@ -1,0 +1,216 @@
+#include "bath/BathCommandCenterModule.h"
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelCheckOutS.h"
+#include "bath/ModelCommond.h"
+#include "bath/ModelPermanentBuff.h"
+#include "bath/ModelServiceS.h"
+#include "bath/ShaderHelper.h"
+#include "config/bath/bath_buildupConfig.h"
+#include "config/bath/bath_casherConfig.h"
+#include "config/bath/bath_decorateConfig.h"
+#include "config/bath/bath_houseConfig.h"
+#include "config/bath/bath_passengersConfig.h"
+#include "framework/ResourceManager.h"
+#include "platform/TAManager.h"
+#include "shell/GlobalDataManager.h"
+
+// What the player buys in the bath house. A refusal is silent: no answer, and nothing has changed.
+
+namespace {
+const SetDetailValueOfPlayerData& Request(const Message& message) { return message.As<SetDetailValueOfPlayerData>(); }
+
+// The answer repeats the request.
+void Reply(int messageID, const SetDetailValueOfPlayerData& request) {
+    SetDetailValueOfPlayerData::Send(messageID, request.detailVal, request.deltaVal, request.channelID);
+}
+
+bool Charge(const BigInt& fee) {
+    const BigInt rest = PlayerData().GetCoin().GetBigInt() - fee;
+    if (rest.Sign() < 0) return false;
+    PlayerData().SetCoin(rest);
+    return true;
+}
+
+BathStageData& Stage() { return PlayerData().GetBathStageData(); }
+
+void Show(Node* object) {
+    if (object) object->SetActive(true);
+}
+}  // namespace
+
+void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(const Message& message) {
+    const auto& request = Request(message);
+    ModelService* service = GlobalData().modelServiceS->GetModel(request.detailVal);
+    if (!service || service->inComeLv + 1 > service->Cell().pricelvmax ||
+        !Charge(service->GetUpgradeIncomeFee().GetBigInt()))
+        return;
+    service->UpgradeIncomeFeeLv();
+    service->RefreshIncome();
+    service->RefreshZoneInfo();
+    Stage().UpgradeService_Income(request.detailVal);
+    Reply(GameMessageDefine::UpgradeServiceIncomeFeeLvReply, request);
+}
+
+void BathCommandCenterModule::OnUpgradeServiceCDLv(const Message& message) {
+    const auto& request = Request(message);
+    ModelService* service = GlobalData().modelServiceS->GetModel(request.detailVal);
+    if (!service || service->cdLv + 1 > service->Cell().efficiencylvmax ||
+        !Charge(service->GetUpgradeCDLvFee().GetBigInt()))
+        return;
+    service->UpgradeCDLv();
+    service->RefreshCD();
+    Stage().UpgradeService_CD(request.detailVal);
+    Reply(GameMessageDefine::UpgradeServiceCDLvReply, request);
+}
+
+void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const Message& message) {
+    const auto& request = Request(message);
+    ModelServiceS& services = *GlobalData().modelServiceS;
+    ModelService* service = services.GetModel(request.detailVal);
+    if (!service || service->maxServiceQueue + 1 > service->Cell().seatnumber ||
+        !Charge(service->GetUpgradeMaxServiceFee().GetBigInt()))
+        return;
+    service->UpgradeMaxServiceLv();
+    service->GetUpgradeMaxServiceFee();
+    Show(services.GetCreateNPC(request.detailVal, service->maxServiceQueue - 1));
+    Stage().UpgradeService_NumService(request.detailVal);
+    if (service->Cell().room == 1)
+        services.DisplayDecorationWhenAddMaxServiceQueue(*Stage().GetService(request.detailVal));
+    Reply(GameMessageDefine::UpgradeServiceMaxServiceLvReply, request);
+}
+
+void BathCommandCenterModule::OnCreateService(const Message& message) {
+    const auto& request = Request(message);
+    ModelServiceS& services = *GlobalData().modelServiceS;
+    const bath_buildupCell* cell = bath_buildupConfig::getInstace().getCell(request.detailVal);
+    if (!cell || cell->scene > PlayerData().sceneID || services.GetModel(request.detailVal) || !Charge(cell->opencost))
+        return;
+    Stage().AddService(request.detailVal);
+    services.AddModel(request.detailVal);
+    Show(services.GetCreateNPC(request.detailVal, 0));
+    services.DisplayServiceBuilding(request.detailVal);
+    if (PlayerData().sceneID >= GameConst::firstDecorationSceneID)
+        services.DisplayDecoration(*Stage().GetService(request.detailVal));
+    Reply(GameMessageDefine::CreateServiceReply, request);
+}
+
+void BathCommandCenterModule::OnUpgradeCheckOutCDLv(const Message& message) {
+    const auto& request = Request(message);
+    ModelCheckOut* counter = GlobalData().modelCheckOutS->GetModel(request.detailVal);
+    if (!counter || counter->cdLv + 1 > bath_casherConfig::getInstace().getCell(request.detailVal)->lvmax ||
+        !Charge(counter->GetUpgradeCDLvFee().GetBigInt()))
+        return;
+    counter->UpgradeCDLv();
+    counter->RefreshCD();
+    Stage().UpgradeCheckOut_CD(request.detailVal);
+    Reply(GameMessageDefine::UpgradeCheckOutCDLvReply, request);
+}
+
+void BathCommandCenterModule::OnCreateCheckOut(const Message& message) {
+    const auto& request = Request(message);
+    ModelCheckOutS& counters = *GlobalData().modelCheckOutS;
+    if (counters.GetModel(request.detailVal) || !counters.GetServiceNPC(request.detailVal) ||
+        !Charge(ModelCheckOutS::GetCreateCheckOutFee(request.detailVal).GetBigInt()))
+        return;
+    Stage().AddCheckOut(request.detailVal);
+    counters.AddModel(request.detailVal);
+    Show(counters.GetServiceNPC(request.detailVal));
+    Reply(GameMessageDefine::CreateCheckOutReply, request);
+}
+
+void BathCommandCenterModule::OnUpgradeBathHouseCDLv(const Message& message) {
+    ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
+    if (house.cdLv + 1 > bath_passengersConfig::getInstace().getCell(0)->lvmax ||
+        !Charge(house.GetUpgradeCDLvFee().GetBigInt()))
+        return;
+    house.UpgradeCDLv();
+    house.RefreshCD();
+    Stage().UpgradeBathHouse_CD();
+    Reply(GameMessageDefine::UpgradeBathHouseCDLvReply, Request(message));
+}
+
+void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(const Message& message) {
+    ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
+    ModelBathHouse& house = *houses.GetModel();
+    if (house.numServiceLv + 1 > bath_houseConfig::getInstace().RowNum ||
+        !Charge(house.GetUpgradeNumServiceLvFee().GetBigInt()))
+        return;
+    house.UpgradeNumServiceLv();
+    house.RefreshMaxService();
+    houses.DigitalScreenDisplay();
+    house.GetUpgradeNumServiceLvFee();
+    Stage().UpgradeBathHouse_NumService();
+    Reply(GameMessageDefine::UpgradeBathHouseMaxServiceLvReply, Request(message));
+}
+
+void BathCommandCenterModule::OnComposeServiceDecoration(const Message& message) {
+    const auto& request = Request(message);
+    const int building = request.detailVal, slot = request.deltaVal;
+    ModelServiceS& services = *GlobalData().modelServiceS;
+    ModelService* service = services.GetModel(building);
+    const bath_decorateCell* cell =
+        bath_decorateConfig::getInstace().getCell(ModelService::GetDecorationPK(building, slot));
+    if (PlayerData().sceneID < GameConst::firstDecorationSceneID || !service || !cell) return;
+    const BathServiceDecoration& decoration = Stage().GetDecoration(building, slot);
+    const int need = service->GetComposeDecorationConsume(slot);
+    if (decoration.Lv >= cell->pricelvmax || decoration.fragment < need) return;
+    Stage().ComposeDecoration(building, slot, need);
+    service->RefreshDecorate();
+    service->RefreshIncome();
+
+    const std::string path = service->GetChangeDecorationScene(slot);
+    Node* root = services.GetDecorationRoot(building, slot);
+    const auto replace = [&](Node* place) {
+        for (int i = 0; i < place->ChildCount(); i++) place->Child(i)->SetActive(false);
+        ResourceManager::GetInstance().LoadSceneObject(path)->SetParent(place, Node::Keep::Local);
+    };
+    if (!path.empty() && root) {
+        if (service->Cell().room)
+            for (int seat = 0; seat < service->maxServiceQueue; seat++) replace(root->Find(std::to_string(seat)));
+        else
+            replace(root);
+    }
+    Reply(GameMessageDefine::ComposeServiceDecorationReply, request);
+}
+
+void BathCommandCenterModule::OnComposeServiceDecorationReply(const Message&) {
+    GlobalData().modelCommond->RefreshIncomes();
+}
+
+void BathCommandCenterModule::OnDoubleInComeADReward(const Message&) {
+    for (const auto& service : GlobalData().modelServiceS->GetAllModel()) service->RefreshIncome();
+}
+
+void BathCommandCenterModule::OnUpgradePermanentBuffReply(const Message& message) {
+    const auto& upgrade = message.As<BroadcastValueOfPlayerData>();
+    const GlobalDataManager& data = GlobalData();
+    ModelService* service = data.modelServiceS->GetModel(upgrade.deltaVal);
+    switch (TypePermanentBuff(upgrade.currVal)) {
+        case TypePermanentBuff::CheckOutCD:
+            for (const auto& counter : data.modelCheckOutS->GetModelDict()) counter->RefreshCD();
+            break;
+        case TypePermanentBuff::SerivceCD:
+            if (service) service->RefreshCD();
+            break;
+        case TypePermanentBuff::ServiceUpgradeInComeFee:
+            if (service) service->GetUpgradeIncomeFee();
+            break;
+        default:
+            break;
+    }
+    data.modelCommond->RefreshIncomes();
+}
+
+void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin(const Message&) {
+    GlobalData().modelBathHouseS->GetModel()->RefreshCD();
+}
+
+void BathCommandCenterModule::OnPermanentBuff(const Message&) {
+    GlobalData().modelBathHouseS->GetModel()->RefreshMaxService();
+    GlobalData().modelBathHouseS->DigitalScreenDisplay();
+}
+
+void BathCommandCenterModule::OnCreateScene(const Message& message) {
+    TAManager::TAUserSet();
+    TAManager::TADot("newcity", {{"sceneId", message.As<MessageInt>().val}});
+}

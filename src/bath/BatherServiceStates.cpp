@@ -1,0 +1,292 @@
+#include "bath/BatherStateList.h"
+#include "bath/ModelServiceS.h"
+#include "bath/ServiceTimer.h"
+#include "bath/StateBatherWaitQueue.h"
+#include "config/bath/changeclothConfig.h"
+#include "engine/Chance.h"
+#include "framework/Math_F.h"
+#include "geometry/ScenePathManager.h"
+#include "shell/GlobalDataManager.h"
+
+// One room after another, each at most once, until none is left.
+namespace {
+constexpr int exitRoom = int(BathBuilding::ChangeClothLeft);
+
+// Asks which room comes next, walks there and asks for a seat; or walks to the exit.
+class StateBatherServiceHold : public StateBather {
+public:
+    using StateBather::StateBather;
+    void AddAllConvertCond() override {
+        Exit(BatherState::InService, isToInService);
+        Exit(BatherState::ServiceWaitQueue, isToWaitQueue);
+        Exit(BatherState::ChangeCloth, isToChangeCloth);
+    }
+
+protected:
+    void OnEnter() override {
+        isToInService = isToWaitQueue = isToChangeCloth = isGotoChangeClothLeft = false;
+        bather.typeQueue = TypeQueue::NA;
+        bather.serviceWaitIdx = Const::Invalid_Int;
+        Listen(GameMessageDefine::BatherApplyServiceHoldReply, &StateBatherServiceHold::OnBatherApplyServiceHoldReply);
+        ListenToArrival();
+        Listen(GameMessageDefine::BatherApplyServiceReply, &StateBatherServiceHold::OnBatherApplyServiceReply);
+        BathEntityAndIntList::Send(GameMessageDefine::BatherApplyServiceHold, bather.entityID, bather.holdBuildingList);
+    }
+    void OnArrive() override {
+        if (isGotoChangeClothLeft) {
+            bather.stayBuildingID = exitRoom;
+            isToChangeCloth = true;
+        } else {
+            bather.stayBuildingID = holdBuildingID;
+            Ask(GameMessageDefine::BatherApplyService, holdBuildingID, TypeQueue::Hide, Const::Invalid_Int);
+        }
+    }
+
+private:
+    void OnBatherApplyServiceHoldReply(const Message& message) {
+        const BathService* answer = Own(message);
+        if (!answer) return;
+        if (answer->typeQueue == TypeQueue::NA) {
+            isGotoChangeClothLeft = true;
+            BatherHelper::GodownPath(bather, BatherHelper::FindPath(bather.stayBuildingID, exitRoom), false);
+            if (bather.holdBuildingList.empty()) bather.PlayExpression(ResType::BatherExp_Sad);
+            return;
+        }
+        holdBuildingID = answer->buildingID;
+        bather.holdBuildingList.push_back(holdBuildingID);
+        bather.PlayActionAnim(GameConst::anim_walk);
+        BatherHelper::GodownPath(bather, BatherHelper::FindPath(bather.stayBuildingID, holdBuildingID), false);
+    }
+    void OnBatherApplyServiceReply(const Message& message) {
+        const BathService* answer = Own(message);
+        if (!answer) return;
+        bather.typeQueue = answer->typeQueue;
+        isToWaitQueue = answer->typeQueue == TypeQueue::Wait;
+        isToInService = answer->typeQueue == TypeQueue::Service;
+        if (isToWaitQueue) bather.serviceWaitIdx = answer->idx;
+        if (isToInService) bather.serviceIdx = answer->idx;
+    }
+    bool isToInService = false, isToWaitQueue = false, isToChangeCloth = false, isGotoChangeClothLeft = false;
+    int holdBuildingID = Const::Invalid_Int;
+};
+
+class StateBatherSerivceWaitQueue : public StateBatherWaitQueue {
+public:
+    using StateBatherWaitQueue::StateBatherWaitQueue;
+    void AddAllConvertCond() override { Exit(BatherState::InService, isLetIn); }
+
+protected:
+    void OnEnter() override {
+        ListenToArrival();
+        Listen(GameMessageDefine::BatherWaitOnTopApplyServiceReply,
+               &StateBatherSerivceWaitQueue::OnBatherWaitOnTopApplyServiceReply);
+        littleZooBuildinPos = &Places(bather.stayBuildingID);
+        BeginWaiting(bather.serviceWaitIdx);
+    }
+    Vec3 QueuePoint(int idx) const override { return littleZooBuildinPos->waitPosList.at(size_t(idx)); }
+    void AskToBeLetIn() override {
+        Ask(GameMessageDefine::BatherWaitOnTopApplyService, bather.stayBuildingID, bather.typeQueue, 0);
+    }
+    void OnFirstArrival() override {
+        if (stepToFirstPos == 0)
+            bather.LookAt(QueuePoint(0) + Math_F::Normalized(QueuePoint(0) - QueuePoint(1)));
+        else
+            OnStepped();
+    }
+    void OnStepped() override {
+        if (stepToFirstPos > 0) bather.LookAt(QueuePoint(stepToFirstPos - 1));
+    }
+
+private:
+    void OnBatherWaitOnTopApplyServiceReply(const Message& message) {
+        const auto& answer = message.As<BathService>();
+        if (answer.buildingID != bather.stayBuildingID) return;
+        if (answer.entityID == bather.entityID) {
+            bather.serviceIdx = answer.idx;
+            isLetIn = true;
+        } else {
+            forwardOne++;
+        }
+    }
+    const LittleZooBuildinPos* littleZooBuildinPos = nullptr;
+};
+
+// Takes the seat, is served, and walks back to the door.
+class StateBatherInService : public StateBather {
+public:
+    using StateBather::StateBather;
+    void AddAllConvertCond() override { Exit(BatherState::ServiceHold, isToHold); }
+    void Tick(int deltaTimeMS) override {
+        nakedCDs.Tick(deltaTimeMS);
+        service.Tick(deltaTimeMS);
+        swimCDs.Tick(deltaTimeMS);
+    }
+
+protected:
+    void OnEnter() override {
+        ListenToArrival();
+        Listen(GameMessageDefine::BatherApplyFinishServiceReply,
+               &StateBatherInService::OnBatherApplyFinishServiceReply);
+        Listen(GameMessageDefine::AddBuffSucceed, &StateBatherInService::OnAddBuffSucceed);
+        isDoService = isToHold = false;
+        building = BathBuilding(bather.stayBuildingID);
+        GotoService();
+        service.Set(GlobalData().modelServiceS->GetModel(bather.stayBuildingID)->serviceCD,
+                    [this] { ServiceCDFinishCB(); });
+    }
+    void OnLeave() override {
+        service.Release();
+        nakedCDs.Release();
+        swimCDs.Release();
+        eff = showerEff = nullptr;
+        attendant = {};
+    }
+    void OnArrive() override {
+        if (isDoService) {
+            isToHold = true;
+            return;
+        }
+        if (FirstTime(&BathLogicToGuide::isSendArriveService))
+            MessageInt::Send(GameMessageDefine::EnterNextGuide, bather.stayBuildingID);
+        bather.SetPosition(Places(bather.stayBuildingID).visitPosList.at(size_t(bather.serviceIdx)));
+        BeServed();
+    }
+
+private:
+    void GotoService() {
+        const std::string_view name = BatherHelper::FindServiceInPath(bather.stayBuildingID, bather.serviceIdx);
+        bather.PlayActionAnim(GameConst::anim_walk);
+        if (CameFrom(BatherState::ServiceWaitQueue)) {
+            BatherHelper::GodownPath(bather, name, false);
+        } else if (CameFrom(BatherState::ServiceHold)) {
+            const std::vector<Vec3>* path = ScenePathManager::GetInstance().GetPath(name, false);
+            if (!path || path->empty()) throw std::out_of_range(fmt::format("路 {} 数据异常", name));
+            bather.pathList.assign(1, bather.position());
+            bather.pathList.insert(bather.pathList.end(), path->begin(), path->end());
+            BatherHelper::GodownPath(bather, bather.pathList, false);
+        }
+    }
+
+    void BeServed() {
+        const bool coin = Chance::Rules().Int(0, 2);  // two ways to do the same
+        const auto settle = [&](std::string_view clip) {
+            bather.LookAt(
+                Places(bather.stayBuildingID).visitPosList.at(size_t(bather.serviceIdx + GameConst::maxServiceQueue)));
+            bather.PlayActionAnim(clip);
+        };
+        switch (building) {
+            case BathBuilding::ShowerRoom:
+                Undress();
+                return;
+            case BathBuilding::MassageRoom:
+                settle(coin ? GameConst::anim_lay_up : GameConst::anim_lay_down);
+                if (Node* npc = GlobalData().modelServiceS->GetCreateNPC(bather.stayBuildingID, bather.serviceIdx)) {
+                    attendant.Init(npc);
+                    attendant.Play(GameConst::anim_massage);
+                }
+                break;
+            case BathBuilding::SaunaRoom:
+                settle(GameConst::anim_set_sauna);
+                break;
+            case BathBuilding::Restaurant:
+            case BathBuilding::DanceArena:
+                settle(GameConst::anim_set_eat);
+                break;
+            case BathBuilding::RedMassageRoom:
+                bather.PlayActionAnim(GameConst::anim_lay_up);
+                break;
+            case BathBuilding::GameRoom:
+                settle(GameConst::anim_playgame);
+                break;
+            case BathBuilding::Bar:
+                settle(GameConst::anim_drinking);
+                break;
+            case BathBuilding::Cinema:
+                ShowSeatEffect(), settle(GameConst::anim_watchMovie);
+                break;
+            case BathBuilding::Disco:
+                ShowSeatEffect(), settle(coin ? GameConst::anim_disco_2 : GameConst::anim_disco_1);
+                break;
+            case BathBuilding::KTV:
+                ShowSeatEffect(), settle(GameConst::anim_sing);
+                break;
+            default:
+                bather.PlayActionAnim(GameConst::anim_idle);
+                break;
+        }
+        RunServiceCD();
+    }
+
+    void RunServiceCD() {
+        isDoService = true;
+        service.Run(bather.stayBuildingID, bather.serviceIdx);
+    }
+    void ShowSeatEffect() {
+        showerEff = GlobalData().modelServiceS->GetServiceNPC(bather.stayBuildingID, bather.serviceIdx);
+        if (showerEff) showerEff->SetActive(true);
+    }
+    void HideEffects() {
+        if (eff) eff->SetActive(false);
+        if (showerEff) showerEff->SetActive(false);
+    }
+    void ChangeCloth(VoidParamIntCDs& countdown, void (StateBatherInService::*then)()) {
+        bather.PlayActionAnim(GameConst::anim_idle);
+        countdown.AddCD(Math_F::FloatToInt1000(GameConst::changeClothCD), nullptr,
+                        [this, then](IntCD&, IVoidParam*) { (this->*then)(); });
+        countdown.Run();
+    }
+
+    // The shower: undress, wash, put the swimsuit on again.
+    void Undress() { ChangeCloth(nakedCDs, &StateBatherInService::NakedCDFinishCB); }
+    void NakedCDFinishCB() {
+        bather.ChangeMainSceneObject(changeclothConfig::getInstace().getCell(bather.entityResType)->naked);
+        bather.PlayActionAnim(GameConst::anim_shower);
+        eff = bather.ShowEffect(GameConst::eff_shower);
+        ShowSeatEffect();
+        RunServiceCD();
+    }
+    void SwimCDFinishCB() {
+        HideEffects();
+        bather.ChangeMainSceneObject(changeclothConfig::getInstace().getCell(bather.entityResType)->swimsuit);
+        if (FirstTime(&BathLogicToGuide::isTraceServiceFinish)) BecomeTraced(4);
+        SendApplyFinishService();
+    }
+
+    void ServiceCDFinishCB() {
+        service.HideRing();
+        HideEffects();
+        if (building == BathBuilding::ShowerRoom) {
+            eff = bather.ShowEffect(GameConst::eff_fog);
+            ChangeCloth(swimCDs, &StateBatherInService::SwimCDFinishCB);
+            return;
+        }
+        if (building == BathBuilding::MassageRoom && attendant.IsBound()) attendant.Play(GameConst::anim_idle);
+        SendApplyFinishService();
+    }
+    void SendApplyFinishService() {
+        bather.PlayActionAnim(GameConst::anim_walk);
+        Ask(GameMessageDefine::BatherApplyFinishService, bather.stayBuildingID, TypeQueue::NA, Const::Invalid_Int);
+    }
+    void OnBatherApplyFinishServiceReply(const Message& message) {
+        const BathService* answer = Own(message);
+        if (!answer || answer->buildingID != bather.stayBuildingID) return;
+        bather.PlayExpression(ResType::BatherExp_Happy);
+        BatherHelper::GodownPath(bather, BatherHelper::FindServiceOutPath(bather.stayBuildingID, bather.serviceIdx),
+                                 true);
+    }
+    void OnAddBuffSucceed(const Message& message) { service.OnAddBuffSucceed(message); }
+
+    BathBuilding building = BathBuilding::Gate;
+    bool isToHold = false, isDoService = false;
+    ServiceTimer service;
+    VoidParamIntCDs nakedCDs, swimCDs;
+    Ref<Node> eff, showerEff;
+    SimpleAnimation attendant;
+};
+}  // namespace
+
+void AddServiceStates(FSMBather& machine) {
+    AddState<StateBatherServiceHold>(machine, BatherState::ServiceHold);
+    AddState<StateBatherSerivceWaitQueue>(machine, BatherState::ServiceWaitQueue);
+    AddState<StateBatherInService>(machine, BatherState::InService);
+}

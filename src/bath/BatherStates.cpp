@@ -1,0 +1,9 @@
+#include "bath/BatherStates.h"
+
+#include "bath/BatherStateList.h"
+
+void AddBatherStates(FSMBather& machine) {
+    AddArrivalStates(machine);
+    AddServiceStates(machine);
+    AddDepartureStates(machine);
+}

@@ -1,0 +1,87 @@
+#include "bath/Buff.h"
+
+#include <algorithm>
+
+#include "bath/ModelPermanentBuff.h"
+#include "config/bath/bath_globalConfig.h"
+#include "config/bath/buffConfig.h"
+#include "shell/GlobalDataManager.h"
+
+namespace {
+constexpr float mostStacks = 6;
+
+float PermanentValue(TypePermanentBuff type) {
+    return GlobalDataManager::GetInstance().modelPermanentBuff->GetBuffVal(type, Const::Invalid_Int);
+}
+
+template <class Table>
+const auto& Row(const Table& table, int id) {
+    const auto* cell = table.getCell(id);
+    if (!cell) throw std::out_of_range(fmt::format("Buff表中没有这个{}", id));
+    return *cell;
+}
+}  // namespace
+
+void Buff::Init(int id) {
+    const bath_buffCell& cell = Row(bath_buffConfig::getInstace(), id);
+    buffType = cell.bufftype;
+    buffID = id;
+    buffVal = cell.multiple;
+    double seconds = cell.time;
+    if (buffType == BuffType::RatioCoinInComeMul) {
+        maxTime = float(bath_globalConfig::getInstace().buff2x_timemax);
+        seconds += PermanentValue(TypePermanentBuff::DoubleInComeBuff);
+    } else if (buffType == BuffType::RatioFastTimeAdd) {
+        seconds += PermanentValue(TypePermanentBuff::CDSpeedBuff);
+    } else if (buffType == BuffType::RatioCoinInComeAdd) {
+        buffVal = 1;
+    }
+    CD = DoubleCD(seconds);
+    couldCombine = cell.merge != 0;
+}
+
+void Buff::Init(int id, double leftTime) {
+    const buffCell& cell = Row(buffConfig::getInstace(), id);
+    buffType = cell.bufftype;
+    buffID = id;
+    CD = DoubleCD(leftTime);
+    buffVal = cell.multiple;
+    couldCombine = cell.merge != 0;
+}
+
+void Buff::BuffCombine(const Buff& other) {
+    if (!couldCombine) return;
+    switch (buffType) {
+        case BuffType::RatioCoinInComeMul: {
+            if (buffVal != 2) return;
+            const int longest = bath_globalConfig::getInstace().buff2x_timemax;
+            const int grants = longest / Row(bath_buffConfig::getInstace(), buffID).time;
+            maxTime = float(longest) + PermanentValue(TypePermanentBuff::DoubleInComeBuff) * float(grants);
+            CD.org = std::min(CD.org + other.CD.org, double(maxTime));
+            CD.cd = std::min(CD.cd + other.CD.cd, double(maxTime));
+            break;
+        }
+        case BuffType::RatioFastTimeAdd:
+        case BuffType::RatioPassengerMul:
+            CD.org += other.CD.org;
+            CD.cd += other.CD.cd;
+            break;
+        case BuffType::RatioCoinInComeAdd:
+            if (IsVaild()) {
+                buffVal = std::min(buffVal + 1, mostStacks);
+            } else {
+                CD.ResetOrg(other.CD.org);
+                buffVal = other.buffVal;
+            }
+            break;
+        default:
+            break;
+    }
+}
+
+void DeBuff::Init(int type, float val, double cdTime) {
+    buffVal = val;
+    buffType = DeBuffType(type);
+    CD = DoubleCD(cdTime);
+    if (buffType == DeBuffType::DoubleADReward) buffReward = float(bath_globalConfig::getInstace().buff2x_diamond);
+}

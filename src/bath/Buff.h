@@ -1,0 +1,51 @@
+#pragma once
+#include "config/bath/bath_buffConfig.h"
+#include "framework/Countdowns.h"
+
+// A boost that runs for some time. The running list and the saved one share their elements.
+class Buff : public TickBase {
+public:
+    int buffID = 0;
+    DoubleCD CD;
+    BuffType buffType{};
+    float buffVal = 0;  // the strength; for added income the number of stacks
+    bool couldCombine = false;
+    float maxTime = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("buffID", &Buff::buffID);
+        v("CD", &Buff::CD);
+        v("buffType", &Buff::buffType);
+        v("buffVal", &Buff::buffVal);
+        v("couldCombine", &Buff::couldCombine);
+        v("maxTime", &Buff::maxTime);
+    }
+
+    void Init(int id);
+    void Init(int id, double leftTime);  // the copy of a boost that ran while the player was away
+    void BuffCombine(const Buff& other);
+    bool IsVaild() const { return !CD.IsFinish(); }
+    void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }
+};
+
+enum class DeBuffType { DoubleADReward = 0 };
+
+// A counter with a cool-down: adverts watched until the next diamonds.
+class DeBuff : public TickBase {
+public:
+    DoubleCD CD;
+    DeBuffType buffType{};
+    float buffVal = 0;
+    float buffReward = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("CD", &DeBuff::CD);
+        v("buffType", &DeBuff::buffType);
+        v("buffVal", &DeBuff::buffVal);
+        v("buffReward", &DeBuff::buffReward);
+    }
+
+    void Init(int type, float val, double cdTime);
+    bool IsVaild() const { return !CD.IsFinish(); }
+    void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }
+};

@@ -1,0 +1,75 @@
+#include "bath/EntityBather.h"
+
+#include "bath/BatherHelper.h"
+#include "engine/Chance.h"
+#include "framework/PoolManager.h"
+#include "shell/GameConst.h"
+
+ObjectPool<EntityBather> EntityBather::pool;
+
+void EntityBather::Active() {
+    EntityMovable::Active();
+    fsmMachine->Run();
+    MessageManager::GetInstance().Regist(VOvuviBuildinMessage::ModifyMoveSpeed, &EntityBather::OnModifyMoveSpeed, this);
+}
+
+void EntityBather::Deactive() {
+    if (mainSceneObject) Hide();
+    if (followPath) followPath->Stop();
+    if (fsmMachine) fsmMachine->Stop();
+    entityID = Const::Invalid_Int;
+    MessageManager::GetInstance().UnRegist(VOvuviBuildinMessage::ModifyMoveSpeed, &EntityBather::OnModifyMoveSpeed,
+                                           this);
+    EntityMovable::Deactive();
+}
+
+void EntityBather::Tick(int deltaTimeMS) {
+    if (!CouldActive()) return;
+    fsmMachine->Tick(deltaTimeMS);
+    followPath->Tick(deltaTimeMS);
+}
+
+void EntityBather::OnRecovery() {
+    Deactive();
+    followPath.reset();
+    if (fsmMachine) fsmMachine->Release();
+    fsmMachine.reset();
+    anim.reset();
+    mainSceneObject = nullptr;
+}
+
+void EntityBather::InitAnim() { anim->Init(mainSceneObject.Get()); }
+
+void EntityBather::PlaySoaking() {
+    static const std::string clips[] = {std::string(GameConst::anim_bath) + "1",
+                                        std::string(GameConst::anim_bath) + "2",
+                                        std::string(GameConst::anim_bath) + "3"};
+    PlayActionAnim(clips[Chance::Rules().Int(0, GameConst::bathAnimCount)]);
+}
+
+void EntityBather::ChangeMainSceneObject(int resID) {
+    const Vec3 place = position();
+    const Quat turn = rotation();
+    Hide();
+    SceneObjectPool* pool = PoolManager::GetInstance().IsBelongSceneObjectPool(entityResType);
+    if (!pool) throw std::runtime_error(fmt::format("异常,{}找不到回收的GameObjectPool {}", entityID, entityResType));
+    pool->Delete(mainSceneObject);
+    entityResType = resID;
+    mainSceneObject = PoolManager::GetInstance().GetSceneObjectPool(resID).New();
+    SetPosition(place);
+    SetRotation(turn);
+    anim->Release();
+    anim->Init(mainSceneObject.Get());
+}
+
+Node* EntityBather::ShowEffect(std::string_view name) const {
+    Node* effect = mainSceneObject->Find(name);
+    if (effect) effect->SetActive(true);
+    return effect;
+}
+
+void EntityBather::OnModifyMoveSpeed(const Message&) {
+    if (!followPath) return;
+    moveSpeed = BatherHelper::MoveSpeed();
+    followPath->SetSpeed(moveSpeed);
+}

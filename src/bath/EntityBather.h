@@ -1,0 +1,75 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "bath/ModelExpress.h"
+#include "framework/Const.h"
+#include "framework/FollowPath.h"
+#include "framework/FSMMachine.h"
+#include "framework/messages/BathMessages.h"
+#include "framework/SimpleAnimation.h"
+
+enum class BatherState {
+    Walk = 1,
+    WaitCD,
+    FlashMove,
+    InBathPool,
+    ServiceHold,
+    ServiceWaitQueue,
+    InService,
+    ChangeCloth,
+    CheckOutHold,
+    CheckOutWaitQueue,
+    CheckOut,
+    EnterBathCenter,
+    LeaveBathCenter,
+    BathHouseHold,
+    BathHouseWaitQueue,
+    InBathHouse,
+};
+
+class FSMBather : public FSMMachine {
+public:
+    explicit FSMBather(EntityBather* owner) : ownerEntity(owner) {}
+    EntityBather* ownerEntity;
+};
+
+// A customer of the bath house: a pooled entity with a model, a walker and a state machine. The states drive it; the
+// command centre knows it by its entity id.
+class EntityBather : public EntityMovable {
+public:
+    static ObjectPool<EntityBather> pool;
+
+    std::unique_ptr<FollowPath> followPath;
+    std::unique_ptr<FSMBather> fsmMachine;
+    std::unique_ptr<SimpleAnimation> anim;
+    int stayBuildingID = 0;             // where it is, or was last
+    int idxBathPool = 0;                // its slot
+    int serviceWaitIdx = 0;             // its place in a room's line
+    std::vector<int> holdBuildingList;  // the rooms of this visit: what it pays for
+    int serviceIdx = 0;                 // its seat
+    TypeQueue typeQueue = TypeQueue::NA;
+    int checkOutIdx = 0;  // its counter
+    int checkOutWaitIdx = 0;
+    int bathHouseWaitIdx = Const::Invalid_Int;
+    std::string spEnterPathName;                   // the way in of the first bathers of a stage
+    std::vector<Vec3> pathList;                    // for short walks
+    bool isRevFinshedBathPoolInBathHouse = false;  // sent out of the pool before it sat down
+
+    void Active() override;
+    void Deactive() override;
+    void Tick(int deltaTimeMS) override;
+    void OnDeathToPool() override { Deactive(); }
+    void OnRecovery() override;
+
+    void Hide() { SetPosition(Const::Invisible_Postion); }
+    void InitAnim();
+    void PlayActionAnim(std::string_view clip) { anim->Play(clip); }
+    void PlaySoaking();                     // one of the ways to lie in the pool
+    void ChangeMainSceneObject(int resID);  // other clothes
+    void PlayExpression(ResType resType) const { Expression::Over(GetTrans(), resType).Play(); }
+    Node* ShowEffect(std::string_view name) const;  // a child of the model that rests hidden
+
+private:
+    void OnModifyMoveSpeed(const Message&);
+};

@@ -1,0 +1,92 @@
+#include "bath/EntityManager.h"
+
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <climits>
+
+#include "bath/EntityBather.h"
+#include "engine/Chance.h"
+#include "engine/Log.h"
+#include "framework/Const.h"
+#include "framework/PoolManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/LogicTables.h"
+
+int EntityManager::GetNewEntityID() {
+    if (s_entityID == INT_MAX) s_entityID = 0;
+    return s_entityID++;
+}
+
+EntityMovable* EntityManager::NewFromPool(EntityFuncType funcType) {
+    if (funcType == EntityFuncType::Bather_Normal) return EntityBather::pool.New();
+    throw std::invalid_argument(fmt::format("没有这种 EntityFuncType {}", int(funcType)));
+}
+
+void EntityManager::ToPool(EntityMovable* entity) {
+    if (EntityFuncType(entity->entityFuncType) != EntityFuncType::Bather_Normal)
+        throw std::invalid_argument(fmt::format("没有这种 EntityFuncType {}", entity->entityFuncType));
+    EntityBather::pool.Delete(static_cast<EntityBather*>(entity));
+}
+
+EntityMovable* EntityManager::GetRandomEntity(ResType resType, EntityFuncType funcType) {
+    const auto* list = GlobalData().logicTableResource->GetResListByResType(resType);
+    if (!list || list->empty()) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
+    return GenEntitySceneObject((*list)[size_t(Chance::Rules().Int(0, int(list->size())))].key, funcType);
+}
+
+EntityMovable* EntityManager::GenEntitySceneObject(int resID, EntityFuncType funcType) {
+    EntityMovable* entity = NewFromPool(funcType);
+    entity->entityFuncType = int(funcType);
+    entity->entityID = GetNewEntityID();
+    if (entity->mainSceneObject) {
+        if (entity->entityResType == resID) return entity;
+        SceneObjectPool* pool = PoolManager::GetInstance().IsBelongSceneObjectPool(entity->entityResType);
+        if (!pool) throw std::runtime_error(fmt::format("异常,找不到回收的GameObjectPool {}", entity->entityResType));
+        pool->Delete(entity->mainSceneObject);
+    }
+    entity->entityResType = resID;
+    entity->mainSceneObject = PoolManager::GetInstance().GetSceneObjectPool(resID).New();
+    return entity;
+}
+
+void EntityManager::RemoveFromEntityMovables(EntityMovable* entity) {
+    // Asked twice, it still leaves once.
+    if (std::find(entityMovableRemoves.begin(), entityMovableRemoves.end(), entity) == entityMovableRemoves.end())
+        entityMovableRemoves.push_back(entity);
+}
+
+EntityMovable* EntityManager::GetEntityMovable(int entityID) const {
+    for (EntityMovable* entity : entityMovables)
+        if (entity->entityID == entityID) return entity;
+    return nullptr;
+}
+
+void EntityManager::Tick(int deltaTimeMS) {
+    entityMovables.insert(entityMovables.end(), entityMovableAdds.begin(), entityMovableAdds.end());
+    entityMovableAdds.clear();
+    for (size_t i = 0; i < entityMovables.size(); i++)
+        Guarded([&] { return fmt::format("the tick of entity {}", entityMovables[i]->entityID); },
+                [&] { entityMovables[i]->Tick(deltaTimeMS); });
+    for (size_t i = 0; i < entityMovableRemoves.size(); i++) {
+        std::erase(entityMovables, entityMovableRemoves[i]);
+        ToPool(entityMovableRemoves[i]);
+    }
+    entityMovableRemoves.clear();
+}
+
+void EntityManager::Release() {
+    // One that was to leave in this frame stands in two lists.
+    std::vector<EntityMovable*> all = std::move(entityMovables);
+    for (auto* list : {&entityMovableAdds, &entityMovableRemoves}) {
+        for (EntityMovable* entity : *list)
+            if (std::find(all.begin(), all.end(), entity) == all.end()) all.push_back(entity);
+        list->clear();
+    }
+    entityMovables.clear();
+    for (EntityMovable* entity : all) {
+        ToPool(entity);
+        if (entity->mainSceneObject) entity->mainSceneObject->Destroy();
+    }
+    EntityBather::pool.RecoveryAll();
+}

@@ -1,0 +1,27 @@
+#pragma once
+#include <cstddef>
+#include <vector>
+
+// The pool's slots: free, reserved by a bather on its way, or taken. A newcomer takes the lowest slot that is not
+// reserved and sends its bather on to the rooms.
+class ModelBathPool {
+public:
+    void Init(int maxServiceQueue);
+    int AddService(int entityID);   // a random free slot, -1: none
+    int AddHold(int& outEntityID);  // the reserved slot, -1: all are; who must leave it, or -1
+    void HoldToService(int entityID, int holdIdx) { serviceQueue.at(std::size_t(holdIdx)) = entityID; }
+    int FreeSlots() const;
+
+private:
+    std::vector<int> serviceQueue;
+};
+
+class ModelBathPoolS {
+public:
+    void Init();
+    void FullBatherInBathPool();  // puts a bather into every free slot
+    ModelBathPool* GetModel() { return &model; }
+
+private:
+    ModelBathPool model;
+};

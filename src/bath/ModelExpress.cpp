@@ -1,0 +1,55 @@
+#include "bath/ModelExpress.h"
+
+#include "config/bath/bath_globalConfig.h"
+#include "engine/Tween.h"
+#include "framework/PoolManager.h"
+
+ObjectPool<ExpressionRequest> ExpressionRequest::pool;
+
+Expression Expression::Over(Node* bather, ResType resType) {
+    const bath_globalConfig& settings = bath_globalConfig::getInstace();
+    return {resType,
+            bather,
+            settings.exp_orgScale,
+            settings.exp_maxScale,
+            settings.exp_animDuration,
+            settings.exp_expDuration,
+            {0, settings.exp_offsetY, 0}};
+}
+
+void Expression::Play(std::function<void()> startCB, std::function<void()> endCB) const {
+    if (startCB) startCB();
+    SceneObjectPool& pool = PoolManager::GetInstance().GetGetRandomPool(resType);
+    Node* bubble = pool.New();
+    const auto place = [bubble, follow = followTrans, offset = offset] {
+        if (follow) bubble->SetPosition(follow->Position() + offset);
+    };
+    place();
+    bubble->SetLocalScale(Vec3(orgScale));
+    // The pool lives as long as the stage, and so does the bubble, which ends the tween with it.
+    Tween::Start(animDuration,
+                 [bubble, place, from = orgScale, to = maxScale](float part) {
+                     bubble->SetLocalScale(Vec3(from + (to - from) * part));
+                     place();
+                 })
+        .SetEase(Ease::InSine)
+        .SetLoops(int(expDuration / animDuration), true)
+        .SetTarget(*bubble)
+        .OnComplete([bubble, &pool, endCB = std::move(endCB)] {
+            bubble->SetLocalScale(Vec3(0));
+            pool.Delete(bubble);
+            if (endCB) endCB();
+        });
+}
+
+void ModelExpress::AddRequest(ExpressionRequest* quest) {
+    auto& group = expRequestDict[quest->queueID];
+    if (!group) group = std::make_shared<ExpressionGroup>(ExpressionGroup{quest->queueID, false, {}});
+    group->queue.Push(quest);
+}
+
+void ModelExpress::Release() {
+    for (const auto& [id, group] : expRequestDict)
+        while (!group->queue.IsEmpty()) group->queue.Pop()->Release();
+    expRequestDict.clear();
+}

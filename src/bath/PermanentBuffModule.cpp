@@ -1,0 +1,37 @@
+#include "bath/PermanentBuffModule.h"
+
+#include "bath/ModelPermanentBuff.h"
+#include "shell/GlobalDataManager.h"
+
+void PermanentBuffModule::Init() {
+    GlobalData().modelPermanentBuff->Init();
+    MessageManager::GetInstance().Regist(GameMessageDefine::UpgradePermanentBuff,
+                                         &PermanentBuffModule::OnUpgradePermanentBuff, this);
+}
+
+void PermanentBuffModule::Release() {
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::UpgradePermanentBuff,
+                                           &PermanentBuffModule::OnUpgradePermanentBuff, this);
+    GlobalData().modelPermanentBuff->Release();
+}
+
+void PermanentBuffModule::OnUpgradePermanentBuff(const Message& message) {
+    const auto kind = TypePermanentBuff(message.As<BroadcastValueOfPlayerData>().currVal);
+    const int building = message.As<BroadcastValueOfPlayerData>().deltaVal;
+    BathPlayerData& player = PlayerData();
+    PermanentBuffData* buff = player.permanentBuff.GetBuff(kind, building);
+    if (!buff) throw std::out_of_range(fmt::format("there is no permanent upgrade {} for {}", int(kind), building));
+    const bath_superupgradeCell& cell = *bath_superupgradeConfig::getInstace().getCell(buff->ID);
+    if (buff->LV + 1 > cell.levelmax) return;
+    const int rest = player.GetDiamond().GetInt() - cell.GetLevel(buff->LV + 1).cost;
+    if (rest < 0) return;
+    PermanentBuff::Upgrade(buff);
+    GlobalData().modelPermanentBuff->Refresh(kind, building);
+    player.SetDiamond(rest);
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::UpgradePermanentBuffReply, int(kind), building, BigInt(-1),
+                                     BigInt(-1));
+    if (kind == TypePermanentBuff::AddBathHouseMaxService)
+        MessageManager::GetInstance().Send(GameMessageDefine::ModifyBathHouseByPermanentBuff);
+    if (kind == TypePermanentBuff::BatherMoveSpeed)
+        MessageManager::GetInstance().Send(VOvuviBuildinMessage::ModifyMoveSpeed);
+}

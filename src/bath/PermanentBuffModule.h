@@ -1,0 +1,15 @@
+#pragma once
+#include "framework/messages/BathMessages.h"
+#include "shell/GameModule.h"
+
+// Sells the permanent upgrades. The first module: all others read its values.
+class PermanentBuffModule : public GameModule {
+public:
+    explicit PermanentBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Tick(int) override {}
+    void Init() override;
+    void Release() override;
+
+private:
+    void OnUpgradePermanentBuff(const Message& message);
+};

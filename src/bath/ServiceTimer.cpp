@@ -1,0 +1,48 @@
+#include "bath/ServiceTimer.h"
+
+#include <algorithm>
+
+#include "bath/SceneStaticData.h"
+#include "engine/ui/Image.h"
+#include "framework/Math_F.h"
+#include "shell/GlobalDataManager.h"
+
+namespace {
+constexpr int speedBuff = 2;  // its row
+}
+
+void ServiceTimer::Set(int serviceCD, std::function<void()> onFinish) {
+    isTriggerCDSpeedBuff = false;
+    const float ratio = PlayerData().buffData.buffRatioCDSpeedAdd();
+    const int duration = ratio == 1
+                             ? serviceCD
+                             : std::max(GameConst::minCDValMS, Math_F::FloatToInt1000(ratio * float(serviceCD) / 1000));
+    countdown.AddCD(
+        duration, nullptr, [onFinish = std::move(onFinish)](IntCD&, IVoidParam*) { onFinish(); },
+        [this](IntCD& cd, IVoidParam*) { OnTick(cd); });
+}
+
+void ServiceTimer::Run(int building, int idx) {
+    countdown.Run();
+    ring = GlobalData().sceneStaticData->GetCycleProcess(building, idx);
+}
+
+void ServiceTimer::OnAddBuffSucceed(const Message& message) {
+    if (message.As<BroadcastNum>().currNum == speedBuff) isTriggerCDSpeedBuff = true;
+}
+
+void ServiceTimer::OnTick(IntCD& cd) {
+    if (std::exchange(isTriggerCDSpeedBuff, false))
+        cd.ResetAll(cd.org, int(PlayerData().buffData.buffRatioCDSpeedAdd() * float(cd.cd)));
+    if (ring) ring->SetFillAmount(1 - float(cd.cd) / float(cd.org));
+}
+
+void ServiceTimer::HideRing() {
+    GlobalData().sceneStaticData->HideCycleProcess(ring);
+    ring = nullptr;
+}
+
+void ServiceTimer::Release() {
+    if (ring) HideRing();
+    countdown.Release();
+}

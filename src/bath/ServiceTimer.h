@@ -1,0 +1,23 @@
+#pragma once
+#include "framework/Countdowns.h"
+#include "framework/messages/BathMessages.h"
+
+class Image;
+
+// The time that a service or a payment takes, with its ring over the seat. A speed boost that runs at the start
+// shortens the whole time, down to a tenth of a second; one that is added later shortens what is left.
+class ServiceTimer {
+public:
+    void Set(int serviceCD, std::function<void()> onFinish);
+    void Run(int building, int idx);  // shows the ring
+    void Tick(int deltaTimeMS) { countdown.Tick(deltaTimeMS); }
+    void OnAddBuffSucceed(const Message& message);
+    void HideRing();
+    void Release();
+
+private:
+    void OnTick(IntCD& cd);
+    VoidParamIntCDs countdown;
+    Image* ring = nullptr;
+    bool isTriggerCDSpeedBuff = false;
+};

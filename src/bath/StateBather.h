@@ -1,0 +1,55 @@
+#pragma once
+#include "bath/BatherHelper.h"
+#include "framework/FSMMachine.h"
+#include "geometry/SceneBuildinPosManager.h"
+#include "shell/BathLogicToGuide.h"
+
+// What all states of a bather share. Handlers listen from Enter to Leave; exits are flags that they set.
+class StateBather : public FSMState {
+public:
+    StateBather(BatherState name, FSMBather* machine) : FSMState(int(name), machine), bather(*machine->ownerEntity) {}
+    void Tick(int) override {}
+    void AddAllConvertCond() override {}
+    void Enter(int preStateName) final;
+    void Leave() final;
+
+protected:
+    virtual void OnEnter() {}
+    virtual void OnLeave() {}
+    virtual void OnArrive() {}  // the own walk has reached its end
+
+    template <class T>
+    void Listen(int messageID, void (T::*method)(const Message&)) {
+        Listen(messageID, MessageManager::Executor(static_cast<T*>(this), method));
+    }
+    void ListenToArrival();
+    void Exit(BatherState target, const bool& flag) {
+        AddConvertCond(int(target), [&flag] { return flag; });
+    }
+    bool CameFrom(BatherState state) const { return preStateName == int(state); }
+
+    const BathService* Own(const Message& message) const {  // the answer, if it is for this bather
+        const auto& answer = message.As<BathService>();
+        return answer.entityID == bather.entityID ? &answer : nullptr;
+    }
+    void Ask(int messageID, int buildingID, TypeQueue typeQueue, int idx) const {
+        BathService::Send(messageID, bather.entityID, buildingID, typeQueue, idx);
+    }
+    static const LittleZooBuildinPos& Places(int building) {
+        return *SceneBuildinPosManager::GetInstance().GetLittleZooBuildinPos(building);
+    }
+
+    // The moments that the tutorial waits for happen once in a run.
+    static bool FirstTime(bool BathLogicToGuide::*moment);
+    void BecomeTraced(int number) const;  // the camera may follow this bather
+
+    EntityBather& bather;
+
+private:
+    void Listen(int messageID, MessageManager::Executor executor);
+    void OnArrived(const Message& message);
+
+    static constexpr int mostHandlers = 4;
+    std::pair<int, MessageManager::Executor> handlers[mostHandlers];
+    int handlerCount = 0;
+};

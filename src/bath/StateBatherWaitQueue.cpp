@@ -1,0 +1,34 @@
+#include "bath/StateBatherWaitQueue.h"
+
+#include "shell/GameConst.h"
+
+void StateBatherWaitQueue::BeginWaiting(int waitIdx) {
+    isLetIn = isArriveOrgQueuePos = isArriveFirstPos = false;
+    stepToFirstPos = waitIdx;
+    forwardOne = 0;
+    bather.PlayActionAnim(GameConst::anim_walk);
+    BatherHelper::GodownTo(bather, QueuePoint(waitIdx));
+}
+
+void StateBatherWaitQueue::Tick(int) {
+    if (forwardOne >= 1 && stepToFirstPos >= 1 && isArriveOrgQueuePos && bather.typeQueue == TypeQueue::Wait &&
+        !bather.followPath->IsRunning()) {
+        stepToFirstPos--;
+        forwardOne--;
+        bather.PlayActionAnim(GameConst::anim_walk);
+        BatherHelper::GodownTo(bather, QueuePoint(stepToFirstPos));
+    }
+    if (isArriveFirstPos && !isLetIn) AskToBeLetIn();
+}
+
+void StateBatherWaitQueue::OnArrive() {
+    bather.PlayActionAnim(GameConst::anim_idle);
+    if (!isArriveOrgQueuePos) {
+        isArriveOrgQueuePos = true;
+        if (stepToFirstPos == 0) isArriveFirstPos = true;
+        OnFirstArrival();
+    } else if (!isArriveFirstPos) {
+        if (stepToFirstPos == 0) isArriveFirstPos = true;
+        OnStepped();
+    }
+}

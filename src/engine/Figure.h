@@ -1,0 +1,30 @@
+#pragma once
+#include <vector>
+
+#include "engine/Component.h"
+
+class Animation;
+struct FigureLook;
+
+// A person: a look, in the poses of the clip that the Animation of the same node plays. Figures share their parts and
+// clips, the asset "figures".
+class Figure : public Component {
+public:
+    Value look;  // hair, wear, hat and colours
+    float size = 1;
+    template <class V>
+    static void Fields(V& v) {
+        v("look", &Figure::look);
+        v("size", &Figure::size);
+    }
+
+    void OnEnable() override { shown.push_back(this); }
+    void OnDisable() override { std::erase(shown, this); }
+    static const std::vector<Figure*>& Shown() { return shown; }
+
+private:
+    friend class SceneDrawer;
+    std::shared_ptr<const FigureLook> made;  // when it is first drawn
+    Ref<Animation> animation;
+    static inline std::vector<Figure*> shown;
+};

@@ -1,0 +1,117 @@
+#include "engine/Particles.h"
+
+#include <algorithm>
+#include <cmath>
+
+#include "engine/App.h"
+#include "engine/draw/ScenePainter.h"
+#include "engine/Node.h"
+#include "engine/paint/Painter.h"
+#include "engine/Time.h"
+
+namespace {
+constexpr float gravity = 3.2f;
+constexpr float reference = 100;  // units of a page for one of the scene
+
+// The same number for the same particle, 0..1.
+float Chance01(int particle, int purpose) {
+    uint32_t x = uint32_t(particle) * 747796405u + uint32_t(purpose) * 2891336453u + 1;
+    x = ((x >> ((x >> 28) + 4)) ^ x) * 277803737u;
+    return float((x >> 22 ^ x) & 0xFFFF) / 65535.0f;
+}
+}  // namespace
+
+void Particles::OnEnable() {
+    running.push_back(this);
+    if (playOnAwake) Play();
+}
+
+void Particles::Play() {
+    playing = true;
+    paused = false;
+    started = Time::Exact();
+}
+
+void Particles::Pause() {
+    held = Elapsed();
+    paused = true;
+}
+
+double Particles::Elapsed() const { return paused ? held : Time::Exact() - started; }
+bool Particles::IsPlaying() const { return playing && (loop || Elapsed() < life * (rate > 0 ? 2 : 1)); }
+
+void Particles::Collect(std::vector<One>& all) {
+    all.clear();
+    if (!IsPlaying() || life <= 0) return;
+    if (colours.empty()) {
+        for (const Value& entry : colour.IsText() ? std::vector{colour} : colour.List())
+            ParseColour(entry.Text(), colours.emplace_back(1));
+        if (colours.empty()) colours.emplace_back(1);
+    }
+    const double elapsed = Elapsed();
+    const auto add = [&](int number, float seconds) {
+        const float age = seconds / life;
+        if (age < 0 || age >= 1) return;
+        const Vec3 around(Chance01(number, 1) * 2 - 1, Chance01(number, 2) * 2 - 1, Chance01(number, 3) * 2 - 1);
+        One one{spread * around, age, size, std::min(1.0f, 4 * std::min(age, 1 - age)),
+                colours[size_t(number) % colours.size()]};
+        if (kind == "water") {
+            one.place.y -= speed * seconds;
+        } else if (kind == "sparks") {
+            const float turn = 6.283f * Chance01(number, 4), out = speed * (0.25f + 0.35f * Chance01(number, 5));
+            one.place +=
+                Vec3(std::cos(turn) * out, speed * (0.6f + 0.4f * Chance01(number, 6)), std::sin(turn) * out) * seconds;
+            one.place.y -= gravity * seconds * seconds;
+            one.alpha = std::min(1.0f, 3 * (1 - age));
+        } else {
+            one.place += Vec3(0.12f * std::sin(2 * seconds + float(number)), speed * seconds, 0);
+            one.size *= kind == "steam" ? 0.6f + age : 1;
+        }
+        all.push_back(one);
+    };
+    const int rounds = burst > 0 ? loop ? int(elapsed / life) : 0 : 0;
+    for (int i = 0; i < burst; i++) add(rounds * burst + i, float(elapsed - rounds * double(life)));
+    if (rate <= 0) return;
+    const int last = int((loop ? elapsed : std::min(elapsed, double(life))) * rate),
+              first = std::max(0, int((elapsed - life) * rate));
+    for (int number = first; number <= last; number++) add(number, float(elapsed - number / double(rate)));
+}
+
+void Particles::AddAll(ScenePainter& painter) {
+    for (Particles* particles : running) {
+        if (particles->GetNode().Rect()) continue;
+        const Vec3 place = particles->GetNode().Position();
+        if (place.y < -5000) continue;
+        const float scale = particles->GetNode().Scale().x;
+        particles->Collect(found);
+        for (const One& one : found) {
+            SoftQuad quad;
+            const bool water = particles->kind == "water", steam = particles->kind == "steam";
+            quad.kind = water                       ? SoftQuad::Kind::Streak
+                        : particles->kind == "glow" ? SoftQuad::Kind::Glow
+                                                    : SoftQuad::Kind::Puff;
+            quad.position = place + one.place * scale;
+            quad.halfSize = (water ? Vec2(0.012f, one.size) : Vec2(one.size)) * scale;
+            quad.colour = Vec4(Vec3(one.colour), one.colour.w * one.alpha * (steam ? 0.3f : water ? 0.8f : 0.9f));
+            painter.AddQuad(quad);
+        }
+    }
+}
+
+bool Particles::AnyFlat() {
+    return std::any_of(running.begin(), running.end(), [](const Particles* particles) {
+        return particles->GetNode().Rect() && particles->IsPlaying();
+    });
+}
+
+const PaintMesh& Particles::Flat(Painter& painter) {
+    mesh.clear();
+    const Value* sprite = picture.empty() ? nullptr : App::Get().Assets().Find(picture);
+    if (!sprite || !IsPlaying()) return mesh;
+    Collect(found);
+    for (const One& one : found) {
+        const Vec2 centre = Vec2(one.place) * reference, half(one.size * reference);
+        painter.Sprite(mesh, {centre - half, centre + half}, *sprite, Vec4(Vec3(1), one.alpha));
+    }
+    return mesh;
+}

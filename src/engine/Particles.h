@@ -1,0 +1,66 @@
+#pragma once
+#include <string>
+#include <vector>
+
+#include "engine/Component.h"
+#include "engine/paint/Paint.h"
+#include "engine/Vec.h"
+
+class Painter;
+class ScenePainter;
+
+// Steam, falling water, sparks and lights, in the scene or on a page (assets/lib/25-effects.lua tells the fields).
+// Where a particle is follows from its number and the time alone: nothing runs while nobody looks.
+class Particles : public Component {
+public:
+    std::string kind = "steam";
+    float rate = 0;  // new ones a second
+    int burst = 0;   // so many at once, at the start
+    float life = 1, speed = 1, size = 0.1f;
+    Value colour;
+    Vec3 spread{0};
+    bool loop = true, playOnAwake = true;
+    std::string picture;  // on a page: the sprite of one
+    template <class V>
+    static void Fields(V& v) {
+        v("kind", &Particles::kind);
+        v("rate", &Particles::rate);
+        v("burst", &Particles::burst);
+        v("life", &Particles::life);
+        v("speed", &Particles::speed);
+        v("size", &Particles::size);
+        v("colour", &Particles::colour);
+        v("spread", &Particles::spread);
+        v("loop", &Particles::loop);
+        v("playOnAwake", &Particles::playOnAwake);
+        v("picture", &Particles::picture);
+    }
+
+    void Play();  // from the start
+    void Pause();
+    void Stop() { playing = false; }
+    bool IsPlaying() const;
+
+    void OnEnable() override;
+    void OnDisable() override { std::erase(running, this); }
+
+    static void AddAll(ScenePainter& painter);  // those of the scene
+    static bool AnyFlat();                      // one on a page plays
+    const PaintMesh& Flat(Painter& painter);    // in the node's own space
+
+private:
+    struct One {
+        Vec3 place;
+        float age, size, alpha;  // age 0..1
+        Vec4 colour;
+    };
+    double Elapsed() const;
+    void Collect(std::vector<One>& all);
+
+    bool playing = false, paused = false;
+    double started = 0, held = 0;
+    std::vector<Vec4> colours;
+    PaintMesh mesh;
+    static inline std::vector<Particles*> running;
+    static inline std::vector<One> found;
+};

@@ -1,0 +1,82 @@
+#include "engine/SceneDrawer.h"
+
+#include "engine/Animation.h"
+#include "engine/AssetFiles.h"
+#include "engine/Figure.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Particles.h"
+#include "engine/Shape.h"
+
+namespace {
+constexpr float outOfSight = -5000;  // pooled objects are parked beyond
+int wantedMood = 0;
+float moodSeconds = 0;
+}  // namespace
+
+SceneDrawer::SceneDrawer(AssetFiles& assets) {
+    if (const Value* description = assets.Find("figures"))
+        Guarded("the figures", [&] { figures = std::make_unique<FigureSet>(*description); });
+}
+SceneDrawer::~SceneDrawer() = default;
+
+void SceneDrawer::SetMood(int newMood, float seconds) {
+    wantedMood = newMood;
+    moodSeconds = seconds;
+}
+
+void SceneDrawer::Draw(const SceneView& view, double time, float frameSeconds) {
+    frame++;
+    if (std::exchange(mood, wantedMood) != wantedMood) painter.SetMood(mood, moodSeconds);
+    AddShapes();
+    AddFigures();
+    Particles::AddAll(painter);
+    painter.Draw(view, time, frameSeconds);
+}
+
+void SceneDrawer::AddShapes() {
+    for (Shape* shape : Shape::Shown()) {
+        const Mat4 place = shape->GetNode().WorldMatrix();
+        if (place[3].y < outOfSight) continue;
+        if (shape->moving || shape->GetLook() != Shape::Look::Solid) {
+            painter.AddMoving(shape->GetModel(), place, Vec4(1), MovingLook(shape->GetLook()));
+            continue;
+        }
+        auto [still, isNew] = stills.try_emplace(shape);
+        if (isNew || still->second.place != place) {
+            if (!isNew) painter.RemoveStill(still->second.id);
+            still->second.id = painter.AddStill(shape->GetModel(), place);
+            still->second.place = place;
+        }
+        still->second.seen = frame;
+    }
+    std::erase_if(stills, [&](const auto& still) {
+        if (still.second.seen == frame) return false;
+        painter.RemoveStill(still.second.id);
+        return true;
+    });
+}
+
+void SceneDrawer::AddFigures() {
+    if (!figures) return;
+    for (Figure* figure : Figure::Shown()) {
+        const Node& node = figure->GetNode();
+        FigureDraw draw;
+        draw.place = node.WorldMatrix();
+        if (draw.place[3].y < outOfSight) continue;
+        if (!figure->made) {
+            figure->made = std::make_shared<FigureLook>(figures->MakeLook(figure->look));
+            figure->animation = node.Get<Animation>();
+        }
+        const Animation* animation = figure->animation;
+        const std::string& pose = animation ? animation->Pose() : std::string();
+        draw.look = figure->made.get();
+        draw.clip = figures->Clip(pose);
+        if (!draw.clip) draw.clip = figures->Clip("idle");
+        draw.phase = animation ? animation->PoseTime() / draw.clip->seconds : 0;
+        draw.scale = figure->size;
+        draw.soaking = pose.starts_with("soak");
+        draw.lying = pose.starts_with("lie");
+        painter.AddFigure(draw);
+    }
+}

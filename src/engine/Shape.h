@@ -1,0 +1,40 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "engine/Component.h"
+
+struct Model;
+
+// Something to see in the scene: a description of shapes (docs/scenery.md). What stands still costs nothing per frame;
+// `moving` is for what moves or blinks.
+class Shape : public Component {
+public:
+    // The looks of a material, as the game's decorations use them.
+    enum class Look { Solid, SeeThrough, Emissive, Pure };
+
+    Value shape;
+    bool moving = false;
+    std::string shader;  // of its material
+    std::string material;
+    template <class V>
+    static void Fields(V& v) {
+        v("shape", &Shape::shape);
+        v("moving", &Shape::moving);
+        v("shader", &Shape::shader);
+        v("material", &Shape::material);
+    }
+
+    Look GetLook() const { return look; }
+    void SetLook(Look newLook) { look = newLook; }
+    const std::shared_ptr<const Model>& GetModel();  // made when it is first drawn
+
+    void OnEnable() override { shown.push_back(this); }
+    void OnDisable() override { std::erase(shown, this); }
+    static const std::vector<Shape*>& Shown() { return shown; }
+
+private:
+    Look look = Look::Solid;
+    std::shared_ptr<const Model> model;
+    static inline std::vector<Shape*> shown;
+};

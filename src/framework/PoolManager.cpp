@@ -1,0 +1,35 @@
+#include "framework/PoolManager.h"
+
+#include "engine/Chance.h"
+#include "framework/Const.h"
+#include "framework/ResourceManager.h"
+
+SceneObjectPool& PoolManager::GetSceneObjectPool(int resID) {
+    if (SceneObjectPool* known = IsBelongSceneObjectPool(resID)) return *known;
+    const resourceCell* cell = resourceConfig::getInstace().getCell(resID);
+    if (!cell) throw std::out_of_range(fmt::format("资源表没有这个资源 {}", resID));
+    if (cell->loadtype != 1) throw std::out_of_range(fmt::format("没有这种加载类型{}", cell->loadtype));
+    Node* seed = ResourceManager::GetInstance().LoadSceneObject(cell->templatepath);
+    seed->SetPosition(Const::Invisible_Postion);
+    SceneObjectPool& pool = sceneObjectPools[resID];
+    pool.SetSeed(seed);
+    return pool;
+}
+
+SceneObjectPool& PoolManager::GetGetRandomPool(ResType resType) {
+    std::vector<int> keys;
+    for (const auto& [key, cell] : resourceConfig::getInstace().AllData)
+        if (cell.restype == resType) keys.push_back(std::stoi(key));
+    if (keys.empty()) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
+    return GetSceneObjectPool(keys[size_t(Chance::Rules().Int(0, int(keys.size())))]);
+}
+
+SceneObjectPool* PoolManager::IsBelongSceneObjectPool(int resID) {
+    const auto found = sceneObjectPools.find(resID);
+    return found == sceneObjectPools.end() ? nullptr : &found->second;
+}
+
+void PoolManager::Release() {
+    for (auto& [id, pool] : sceneObjectPools) pool.RecoveryAll();
+    sceneObjectPools.clear();
+}

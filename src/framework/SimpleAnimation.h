@@ -1,0 +1,27 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "engine/Ref.h"
+
+class Animation;
+class Node;
+
+// The clip player of a model, whichever model that is at the moment.
+class SimpleAnimation {
+public:
+    void Init(const Node* owner);  // the first player on it or below it
+    void Init(Animation* newAnimation);
+    bool IsBound() const { return animation; }
+    void Play(std::string_view name);
+    void Stop();
+    void Release();
+    bool IsRunning() const;
+    float GetClipLength(const std::string& name) const;
+    void SetAnimSpeed(const std::string& name, float speed);
+    void SetAnimLoop(const std::string& name);
+
+private:
+    Ref<Animation> animation;
+    std::string lastAnimName;
+};

@@ -1,0 +1,24 @@
+#pragma once
+#include <vector>
+
+#include "engine/Node.h"
+
+class Particles;
+
+// All particle systems below one object, as one effect. The systems found first stay until UnInit or Release.
+class SimpleParticle {
+public:
+    void Init(Node* newOwner);
+    void UnInit();
+    void Play();
+    void Pause();
+    void Stop();
+    bool IsPlaying() const;
+    void Release();
+
+    Ref<Node> owner;
+    bool isInit = false;
+
+private:
+    std::vector<Ref<Particles>> particles;
+};

@@ -1,0 +1,22 @@
+#pragma once
+#include <string_view>
+
+#include "framework/Singleton.h"
+
+// The background music, the short sounds, and the player's two switches for them.
+class SoundManager : public SingletonComponent<SoundManager> {
+public:
+    void InitBGM(std::string_view clipPath, bool isBGM, bool isSound);  // once a run
+    void PlayBGMusic();                                                 // from its beginning, if it is on
+    bool PauseBGMusic();                                                // switches the music; the new state
+    bool SwitchSound() { return isSound = !isSound; }
+    void PlaySound(std::string_view path);
+    void StopSound();
+
+    // An advert silences the music; afterwards it is as the player has set it.
+    void SetMutedByAdvert(bool muted);
+
+private:
+    const Value* music = nullptr;
+    bool isSound = true, isBGM = true, isInit = false, isMutedByAdvert = false;
+};

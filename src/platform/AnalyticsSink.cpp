@@ -1,0 +1,22 @@
+#include "platform/AnalyticsSink.h"
+
+#include <fstream>
+
+AnalyticsSink& AnalyticsSink::Get() {
+    static AnalyticsSink sink;
+    return sink;
+}
+
+void AnalyticsSink::Track(const std::string& eventName, const Properties& properties) {
+    if (path.empty()) return;
+    Properties all = superProperties;
+    all["KEY_UTCTime"] = DateText(Clock::UtcNow());
+    all.update(properties);
+    Write("track", eventName, all);
+}
+
+void AnalyticsSink::Write(const char* kind, const std::string& name, const Properties& properties) const {
+    if (path.empty()) return;
+    std::ofstream(path, std::ios::app)
+        << Properties({{"type", kind}, {"name", name}, {"properties", properties}}).dump() << '\n';
+}

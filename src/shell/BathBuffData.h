@@ -1,0 +1,61 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "bath/Buff.h"
+#include "engine/Time.h"
+
+using BuffList = std::vector<std::shared_ptr<Buff>>;
+
+// The timed boosts of the save, and what it knows of the time away.
+class BathBuffData {
+public:
+    int64_t lastLogoutTime = Clock::Now();
+    int LastLogingDate_Day = Clock::Today().day;
+    bool isLoadingShowOffline = false;
+    int offlineTime = 0;              // seconds that pay
+    int offlineDoubleInComeTime = 0;  // of them with doubled income
+    float buffRatioCoinInComeMul = 1;
+    float buffRatioCoinInComeAdd = 0;
+    float buffRatioPassengerMul = 1;
+    BuffList buffList;
+    BuffList offlineBuffList;
+    template <class V>
+    static void Fields(V& v) {
+        v("lastLogoutTime", &BathBuffData::lastLogoutTime);
+        v("LastLogingDate_Day", &BathBuffData::LastLogingDate_Day);
+        v("isLoadingShowOffline", &BathBuffData::isLoadingShowOffline);
+        v("offlineTime", &BathBuffData::offlineTime);
+        v("offlineDoubleInComeTime", &BathBuffData::offlineDoubleInComeTime);
+        v("buffRatioCoinInComeMul", &BathBuffData::buffRatioCoinInComeMul);
+        v("buffRatioCoinInComeAdd", &BathBuffData::buffRatioCoinInComeAdd);
+        v("buffRatioPassengerMul", &BathBuffData::buffRatioPassengerMul);
+        v("buffList", &BathBuffData::buffList);
+        v("offlineBuffList", &BathBuffData::offlineBuffList);
+    }
+
+    float BuffRatioInComeMul() const { return buffRatioCoinInComeMul + buffRatioCoinInComeAdd; }
+    float buffRatioCDSpeedAdd() const;  // the factor on service times, 1 without a boost
+    double GetBuffCD(float buffValue, BuffType type) const;
+    Buff* GetBuff(BuffType type) const;
+    double GetSpeedFastSingleTime() const;
+    double GetDoubleBuffSingleTime() const;
+    float GetDoubleBuffMaxTime() const;
+
+    int GetOfflineSecond();  // whole seconds away that pay; 0 when they are too few
+    void ComputerOfflineDoubleInComeTime();
+    void Logout() { lastLogoutTime = Clock::Now(); }
+};
+
+class BathDeBuffData {
+public:
+    std::vector<std::shared_ptr<DeBuff>> deBuffList;
+    template <class V>
+    static void Fields(V& v) {
+        v("deBuffList", &BathDeBuffData::deBuffList);
+    }
+
+    void AddDeBuff(std::shared_ptr<DeBuff> deBuff) { deBuffList.push_back(std::move(deBuff)); }
+    DeBuff* GetDeBuff(DeBuffType type) const;
+    double GetDeBuffCD(DeBuffType type) const;
+};

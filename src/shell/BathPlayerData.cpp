@@ -1,0 +1,176 @@
+#include "shell/BathPlayerData.h"
+
+#include <algorithm>
+
+#include "config/bath/bath_globalConfig.h"
+#include "config/bath/bath_sceneConfig.h"
+#include "engine/Json.h"
+#include "engine/Log.h"
+#include "engine/Prefs.h"
+#include "framework/Math_F.h"
+
+ADData::ADData() : LuckyWheelADRemainNum(bath_globalConfig::getInstace().spin_maxcount) {}
+void ADData::LimitRemain() {
+    LuckyWheelADRemainNum = std::min(LuckyWheelADRemainNum, bath_globalConfig::getInstace().spin_maxcount);
+}
+
+void LootData::ReceiveLootDiamond() {
+    LastLootRemainTime = Math_F::GetRemainTime_ToRefreshTime();
+    lootIndex = 0;
+}
+
+BathPlayerData BathPlayerData::LoadFromPlayerPrefs() {
+    std::string text = Prefs::Get(prefsName);
+    const bool firstRun = text.empty();
+    if (firstRun) {
+        BathPlayerData created;
+        created.SetDefault();
+        Save(created);
+        text = Prefs::Get(prefsName);
+        if (text.empty()) throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
+    }
+
+    BathPlayerData loaded;
+    const bool readable = Guarded("the saved game", [&] {
+        FromJsonText(text, loaded);
+        loaded.CheckLoaded();
+    });
+    if (!readable) {
+        const std::string kept = fmt::format("{}.broken-{}", prefsName, Clock::Now());
+        Prefs::Set(kept, text);
+        Log::Error("The saved game can't be read. It is kept as {}; a new game begins.", kept);
+        loaded = BathPlayerData();
+        loaded.SetDefault();
+    }
+    loaded.isFirstRunGame = firstRun;
+    loaded.adData.LimitRemain();
+    loaded.permanentBuff.Init();
+    return loaded;
+}
+
+void BathPlayerData::CheckLoaded() {
+    if (!bath_sceneConfig::getInstace().getCell(sceneID))
+        throw std::out_of_range(fmt::format("there is no stage {}", sceneID));
+    if (!GetBathStageData(sceneID)) throw std::out_of_range(fmt::format("the record of stage {} is missing", sceneID));
+    AllCoinStrToBigint();
+    for (BathStageData& stage : bathStageDataList) {
+        // A building has one record, whatever the file holds.
+        const auto repeated = [](auto& list) {
+            for (size_t i = 0; i < list.size(); i++)
+                list.erase(std::remove_if(list.begin() + long(i) + 1, list.end(),
+                                          [&](const auto& other) { return other.buildingID == list[i].buildingID; }),
+                           list.end());
+        };
+        repeated(stage.serviceList);
+        repeated(stage.checkOutList);
+        for (const BathServiceData& service : stage.serviceList)
+            if (service.inComeLv < 1 || service.cdLv < 1 || service.numServiceLv < 0 ||
+                service.numServiceLv > GameConst::maxServiceQueue ||
+                service.decorationList.size() != GameConst::maxDecorationPerService)
+                throw std::out_of_range(fmt::format("the record of building {} is damaged", service.buildingID));
+        if (stage.checkOutList.empty() || stage.bathHouse.cdLv < 1 || stage.bathHouse.numServiceLv < 1)
+            throw std::out_of_range("the record of the stage is damaged");
+    }
+    std::erase(buffData.buffList, nullptr);
+    std::erase(buffData.offlineBuffList, nullptr);
+    std::erase(deBuffData.deBuffList, nullptr);
+}
+
+std::string BathPlayerData::ToText() const { return ToJsonText(*this); }
+
+void BathPlayerData::Save(const BathPlayerData& pd) {
+    if (!pd.isReadySave) return;
+    const std::string text = pd.ToText();
+    if (text.empty()) throw std::runtime_error(fmt::format("存本地数据{}异常", prefsName));
+    Prefs::Set(prefsName, text);
+}
+
+void BathPlayerData::SetDefault() {
+    guideStage = 1;
+    sceneID = GameConst::firstSceneID;
+    AddBathStageData(sceneID);
+    SetDefaultCoin();
+    SetDefaultStage();
+    buffData = {};
+    taskData = {};
+}
+
+void BathPlayerData::SetDefaultCoin(int id, int row) {
+    SetCoin(id, BigInt(bath_sceneConfig::getInstace().getCell(row)->freecash));
+}
+
+void BathPlayerData::SetDefaultStage() {
+    BathStageData& stage = GetBathStageData();
+    stage.AddService(int(GameConst::firstServiceBuilding));
+    stage.AddCheckOut(0);
+    stage.InitBathHouse();
+}
+
+BathStageData& BathPlayerData::AddBathStageData(int id) {
+    std::erase_if(bathStageDataList, [&](const BathStageData& stage) { return stage.sceneID == id; });
+    bathStageDataList.emplace_back().sceneID = id;
+    return bathStageDataList.back();
+}
+
+void BathPlayerData::RemoveBathStageData(int id) {
+    const auto found = std::find_if(bathStageDataList.begin(), bathStageDataList.end(),
+                                    [&](const BathStageData& stage) { return stage.sceneID == id; });
+    if (found != bathStageDataList.end()) bathStageDataList.erase(found);
+}
+
+BathStageData* BathPlayerData::GetBathStageData(int id) {
+    for (BathStageData& stage : bathStageDataList)
+        if (stage.sceneID == id) return &stage;
+    return nullptr;
+}
+
+// A clock that was set back within the month resets nothing.
+void BathPlayerData::RefreshEveryDay() {
+    const Date last = Clock::DateOf(LastRefreshTime), now = Clock::Today();
+    if (LastRefreshTime == 0 || last.year != now.year || last.month != now.month || now.day > last.day) RefreshData();
+}
+
+void BathPlayerData::RefreshData() {
+    LastRefreshTime = Clock::Now();
+    adData.SetDefault();
+    lootData.SetDefault();
+    ChestNum = 0;
+}
+
+void BathPlayerData::WarpAddCoin(const BigInt& coin, bool isSendMsg) {
+    SetCoin(GetCoin().GetBigInt() + coin);
+    if (isSendMsg) BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyCoin, 0, 0, BigInt(), coin);
+}
+
+void BathPlayerData::AllCoinStrToBigint() {
+    for (BathStageData& stage : bathStageDataList) stage.coin.StrToBigint();
+}
+
+void BathPlayerData::WarpAddDiamond(int amount, bool isSendMsg) {
+    SetDiamond(diamond.GetInt() + amount);
+    if (isSendMsg)
+        BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond, diamond.GetInt(), amount,
+                                         BigInt(), BigInt());
+}
+
+bool BathPlayerData::WarpAddScene(int id) {
+    const BigInt remaining = GetCoin().GetBigInt() - bath_sceneConfig::getInstace().getCell(id)->openprice;
+    if (remaining.Sign() < 0) {
+        SetReadySave(true);
+        return false;
+    }
+    AddBathStageData(id);
+    SetStageFromSceneID(id, sceneID);
+    SetCoin(id, remaining);
+    MessageInt::Send(GameMessageDefine::CreateScene, id);
+    return true;
+}
+
+void BathPlayerData::SetStageFromSceneID(int id, int srcSceneID) {
+    BathStageData& stage = *GetBathStageData(id);
+    const BathStageData& source = *GetBathStageData(srcSceneID);
+    for (const BathServiceData& service : source.serviceList) stage.AddService(service);
+    for (const BathCheckOutData& checkOut : source.checkOutList) stage.AddCheckOut(checkOut);
+    stage.bathHouse.cdLv = source.bathHouse.cdLv;
+    stage.bathHouse.numServiceLv = source.bathHouse.numServiceLv;
+}

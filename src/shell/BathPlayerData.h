@@ -1,0 +1,147 @@
+#pragma once
+#include <string>
+#include <string_view>
+
+#include "framework/Const.h"
+#include "shell/BathBuffData.h"
+#include "shell/BathStageData.h"
+#include "shell/PermanentBuff.h"
+
+struct BathTaskData {
+    int TaskId = 1;
+    int CurrTaskFinishNum = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("TaskId", &BathTaskData::TaskId);
+        v("CurrTaskFinishNum", &BathTaskData::CurrTaskFinishNum);
+    }
+    void SetDefault() { *this = {}; }
+};
+
+struct RankData {
+    bool isRank = false;
+    bool isTrigger = false;
+    int numTask = Const::Invalid_Int;
+    template <class V>
+    static void Fields(V& v) {
+        v("isRank", &RankData::isRank);
+        v("isTrigger", &RankData::isTrigger);
+        v("numTask", &RankData::numTask);
+    }
+};
+
+// The lucky wheel's counters of the day.
+class ADData {
+public:
+    int LuckyWheelADRemainNum;
+    int LuckyWheelRemainNum = 0;
+    std::vector<int> getList;
+    template <class V>
+    static void Fields(V& v) {
+        v("LuckyWheelADRemainNum", &ADData::LuckyWheelADRemainNum);
+        v("LuckyWheelRemainNum", &ADData::LuckyWheelRemainNum);
+        v("getList", &ADData::getList);
+    }
+    ADData();
+    void SetDefault() { *this = {}; }
+    void LimitRemain();
+    void AddGetList(int idx) { getList.push_back(idx); }
+    std::vector<int>& GetGetList() { return getList; }
+};
+
+// The daily diamonds.
+class LootData {
+public:
+    int64_t LastLootRemainTime = 0;  // milliseconds until they may be taken again
+    int lootIndex = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("LastLootRemainTime", &LootData::LastLootRemainTime);
+        v("lootIndex", &LootData::lootIndex);
+    }
+    void SetDefault() { *this = {}; }
+    void ReceiveLootDiamond();
+};
+
+// The saved game. The global data manager owns the one instance; all parts read and change it in place.
+class BathPlayerData {
+public:
+    static constexpr std::string_view prefsName = "BathPlayerData";
+
+    int guideStage = 1;  // above 1: the opening tutorial is past
+    bool isFirstRunGame = false;
+    bool isBGM = true;
+    bool isSound = true;
+    int sceneID = GameConst::firstSceneID;
+    std::vector<BathStageData> bathStageDataList;
+    BathBuffData buffData;
+    BathTaskData taskData;
+    BathDeBuffData deBuffData;
+    BathDiamond diamond;
+    PermanentBuff permanentBuff;
+    RankData rankData;
+    ADData adData;
+    LootData lootData;
+    int ChestNum = 0;
+    int64_t LastRefreshTime = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("guideStage", &BathPlayerData::guideStage);
+        v("isFirstRunGame", &BathPlayerData::isFirstRunGame);
+        v("isBGM", &BathPlayerData::isBGM);
+        v("isSound", &BathPlayerData::isSound);
+        v("sceneID", &BathPlayerData::sceneID);
+        v("bathStageDataList", &BathPlayerData::bathStageDataList);
+        v("buffData", &BathPlayerData::buffData);
+        v("taskData", &BathPlayerData::taskData);
+        v("deBuffData", &BathPlayerData::deBuffData);
+        v("diamond", &BathPlayerData::diamond);
+        v("permanentBuff", &BathPlayerData::permanentBuff);
+        v("rankData", &BathPlayerData::rankData);
+        v("adData", &BathPlayerData::adData);
+        v("lootData", &BathPlayerData::lootData);
+        v("ChestNum", &BathPlayerData::ChestNum);
+        v("LastRefreshTime", &BathPlayerData::LastRefreshTime);
+    }
+
+    // Reads the preferences. A text that can't be used is kept beside them, and a first-run record takes its place.
+    static BathPlayerData LoadFromPlayerPrefs();
+    static void Save(const BathPlayerData& pd);
+    std::string ToText() const;                             // what Save would write
+    void SetReadySave(bool ready) { isReadySave = ready; }  // Save does nothing while false
+    bool GetReadySave() const { return isReadySave; }
+
+    void SetDefault();
+    void SetDefaultCoin() { SetDefaultCoin(sceneID, 0); }
+    void SetDefaultCoin(int sceneID) { SetDefaultCoin(sceneID, sceneID); }
+    void SetDefaultStage();
+    BathStageData& AddBathStageData(int sceneID);
+    void RemoveBathStageData(int sceneID);
+
+    void RefreshEveryDay();  // when a new day has begun
+    void RefreshData();
+
+    BathStageData& GetBathStageData() { return *GetBathStageData(sceneID); }
+    BathStageData* GetBathStageData(int sceneID);
+    int GetNumScene() const { return sceneID + 1; }
+    BathCoin& GetCoin() { return GetBathStageData().coin; }
+    BathCoin& GetCoin(int sceneID) { return GetBathStageData(sceneID)->coin; }
+    void SetCoin(const BigInt& coin) { GetCoin().SetCoin(coin); }
+    void SetCoin(int sceneID, const BigInt& coin) { GetCoin(sceneID).SetCoin(coin); }
+    void WarpAddCoin(const BigInt& coin, bool isSendMsg);
+    void AllCoinStrToBigint();
+
+    BathDiamond& GetDiamond() { return diamond; }
+    void SetDiamond(int amount) { diamond.SetDiamond(amount); }
+    void WarpAddDiamond(int amount, bool isSendMsg);
+
+    // Buys the next stage with the coins of this one. False: they don't suffice, and saving is allowed again.
+    bool WarpAddScene(int sceneID);
+    void SetStageFromSceneID(int sceneID, int srcSceneID);
+
+private:
+    void SetDefaultCoin(int sceneID, int row);
+    void CheckLoaded();  // throws when the record can't be played
+
+    bool isReadySave = true;
+};

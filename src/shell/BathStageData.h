@@ -1,0 +1,108 @@
+#pragma once
+#include <vector>
+
+#include "engine/Vec.h"
+#include "shell/BathCoin.h"
+#include "shell/GameConst.h"
+
+// What the save keeps of one stage. The operations only change the record: prices and limits are the command centre's.
+
+struct BathServiceDecoration {
+    int Lv = 0;
+    int fragment = 0;
+    template <class V>
+    static void Fields(V& v) {
+        v("Lv", &BathServiceDecoration::Lv);
+        v("fragment", &BathServiceDecoration::fragment);
+    }
+};
+
+struct BathServiceData {
+    int buildingID = 0;
+    int inComeLv = 1;
+    int numServiceLv = 1;  // seats
+    int cdLv = 1;
+    std::vector<BathServiceDecoration> decorationList =
+        std::vector<BathServiceDecoration>(GameConst::maxDecorationPerService);
+    template <class V>
+    static void Fields(V& v) {
+        v("buildingID", &BathServiceData::buildingID);
+        v("inComeLv", &BathServiceData::inComeLv);
+        v("numServiceLv", &BathServiceData::numServiceLv);
+        v("cdLv", &BathServiceData::cdLv);
+        v("decorationList", &BathServiceData::decorationList);
+    }
+};
+
+struct BathCheckOutData {
+    int buildingID = 0;  // index of the counter
+    int cdLv = 1;
+    template <class V>
+    static void Fields(V& v) {
+        v("buildingID", &BathCheckOutData::buildingID);
+        v("cdLv", &BathCheckOutData::cdLv);
+    }
+};
+
+struct BathHouseData {
+    int buildingID = 0;
+    int numServiceLv = 1;  // places
+    int cdLv = 1;          // arrivals
+    template <class V>
+    static void Fields(V& v) {
+        v("buildingID", &BathHouseData::buildingID);
+        v("numServiceLv", &BathHouseData::numServiceLv);
+        v("cdLv", &BathHouseData::cdLv);
+    }
+};
+
+struct EasyCameraData {
+    Vec3 minXminZ{0}, maxXmaxZ{0};
+    template <class V>
+    static void Fields(V& v) {
+        v("minXminZ", &EasyCameraData::minXminZ);
+        v("maxXmaxZ", &EasyCameraData::maxXmaxZ);
+    }
+};
+
+class BathStageData {
+public:
+    int sceneID = 0;
+    std::vector<BathServiceData> serviceList;
+    std::vector<BathCheckOutData> checkOutList;
+    BathHouseData bathHouse;
+    BathCoin coin;
+    EasyCameraData cameraData;
+    template <class V>
+    static void Fields(V& v) {
+        v("sceneID", &BathStageData::sceneID);
+        v("serviceList", &BathStageData::serviceList);
+        v("checkOutList", &BathStageData::checkOutList);
+        v("bathHouse", &BathStageData::bathHouse);
+        v("coin", &BathStageData::coin);
+        v("cameraData", &BathStageData::cameraData);
+    }
+
+    std::vector<BathServiceData>& GetServiceList() { return serviceList; }
+    std::vector<BathCheckOutData>& GetCheckOutList() { return checkOutList; }
+    BathHouseData& GetBathHouse() { return bathHouse; }
+    EasyCameraData& GetCameraData() { return cameraData; }
+
+    BathServiceData* GetService(int buildingID);
+    bool AddService(int building);  // false: the tables have no such building
+    void AddService(const BathServiceData& service);
+    BathCheckOutData* GetCheckOut(int buildingID);
+    bool AddCheckOut(int building);
+    void AddCheckOut(const BathCheckOutData& checkOut) { checkOutList.push_back(checkOut); }
+    bool InitBathHouse();
+
+    BathServiceDecoration& GetDecoration(int building, int decoration);
+    BathServiceDecoration& AddDecoration(int building, int decoration, int fragment);
+    BathServiceDecoration& ComposeDecoration(int building, int decoration, int consume);
+    void UpgradeService_Income(int building);
+    void UpgradeService_NumService(int building);
+    void UpgradeService_CD(int building);
+    void UpgradeCheckOut_CD(int buildingID);
+    void UpgradeBathHouse_CD() { bathHouse.cdLv++; }
+    void UpgradeBathHouse_NumService() { bathHouse.numServiceLv++; }
+};

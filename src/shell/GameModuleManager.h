@@ -1,0 +1,26 @@
+#pragma once
+#include <memory>
+#include <vector>
+
+#include "framework/Singleton.h"
+#include "shell/GameModule.h"
+
+// A list of modules that tick in their order.
+class GameModules : public TickBase {
+public:
+    void AddMoudle(std::unique_ptr<GameModule> module);  // and initialises it
+    void Tick(int deltaTimeMS) override;
+    void Run() override;
+    void Stop() override;
+    void Pause() override;
+    void Release();
+
+private:
+    std::vector<std::unique_ptr<GameModule>> gameModules;
+};
+
+// The modules of the stage.
+class GameModuleManager : public Singleton<GameModuleManager>, public GameModules {
+public:
+    void Init() { Run(); }
+};

@@ -1,0 +1,46 @@
+#pragma once
+#include "engine/Component.h"
+
+struct LogEntry;
+
+enum class RunTimeLoaderType { Game = 1, Editor = 2 };
+
+// Starts everything: the first component of the boot scene. Later it saves the game when the player leaves, and asks
+// for the offline income when the player comes back.
+class LoadingMgr : public Component {
+public:
+    bool isUsedData = false;     // false: every start is a new game
+    bool isExcuteGuide = false;  // the tutorial runs
+    bool isExceptionQuit = false;
+    bool isShowException = false;
+    int language = 6;
+    bool isUsedlanguage = true;  // `language` instead of the system's
+    RunTimeLoaderType runTimeLoaderType = RunTimeLoaderType::Game;
+    template <class V>
+    static void Fields(V& v) {
+        v("isUsedData", &LoadingMgr::isUsedData);
+        v("isExcuteGuide", &LoadingMgr::isExcuteGuide);
+        v("isExceptionQuit", &LoadingMgr::isExceptionQuit);
+        v("isShowException", &LoadingMgr::isShowException);
+        v("language", &LoadingMgr::language);
+        v("isUsedlanguage", &LoadingMgr::isUsedlanguage);
+        v("runTimeLoaderType", &LoadingMgr::runTimeLoaderType);
+    }
+    static LoadingMgr* Inst() { return _inst; }
+    bool isRunning = false;  // from the game manager's first frame on
+
+    void StartGame();  // once a run, when the splash is over
+
+    void Awake() override;
+    void Start() override;
+    void OnDestroy() override;
+    void OnApplicationPause(bool pause) override;
+    void OnApplicationFocus(bool focus) override;
+    void OnApplicationQuit() override;
+
+private:
+    void OnLogCallback(const LogEntry& entry) const;
+    void Leave(bool away) const;
+    static inline LoadingMgr* _inst = nullptr;
+    bool isStartGame = false;
+};

@@ -1,0 +1,30 @@
+#pragma once
+#include <vector>
+
+#include "config/bath/bath_superupgradeConfig.h"
+
+struct PermanentBuffData {
+    int ID = 0;  // row of the upgrade
+    int LV = 0;  // 0: not bought
+    template <class V>
+    static void Fields(V& v) {
+        v("ID", &PermanentBuffData::ID);
+        v("LV", &PermanentBuffData::LV);
+    }
+};
+
+// The upgrades bought with diamonds, for all stages.
+class PermanentBuff {
+public:
+    std::vector<PermanentBuffData> buffList;
+    template <class V>
+    static void Fields(V& v) {
+        v("buffList", &PermanentBuff::buffList);
+    }
+
+    void Init();  // after loading: a record for every upgrade that exists
+    std::vector<PermanentBuffData>& GetBuffList() { return buffList; }
+    PermanentBuffData* GetBuff(TypePermanentBuff buffType, int buildID);
+    static int GetBuffID(TypePermanentBuff buffType, int buildID);
+    static bool Upgrade(PermanentBuffData* buff);
+};

@@ -1,0 +1,27 @@
+#include "shell/SceneMgr.h"
+
+#include "engine/App.h"
+#include "engine/Node.h"
+#include "shell/LoadingMgr.h"
+
+namespace {
+Routine Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress) {
+    const auto request = App::Get().LoadScene(sceneName);
+    while (!request->done) {
+        if (progress) progress(request->progress);
+        co_await NextFrame();
+    }
+    if (callback) callback();
+}
+}  // namespace
+
+SceneMgr& SceneMgr::Inst() {
+    Node& boot = LoadingMgr::Inst()->GetNode();
+    SceneMgr* found = boot.Get<SceneMgr>();
+    return found ? *found : *boot.Add<SceneMgr>();
+}
+
+void SceneMgr::LoadSceneAsync(const std::string& sceneName, std::function<void()> callback,
+                              std::function<void(float)> progress) {
+    Routines::Start(GetNode(), Load(sceneName, std::move(callback), std::move(progress)));
+}
