@@ -2,12 +2,20 @@
 
 #include <cmath>
 
+#include "camera/BathSceneClick.h"
+#include "camera/BathSceneClickTag.h"
 #include "camera/CameraMathUtil.h"
-#include "engine/AssetFiles.h"
+#include "camera/EasyCameraParam.h"
+#include "camera/EasyCameraTrace.h"
+#include "camera/EasyCameraZoom.h"
+#include "config/bath/bath_scenebuildConfig.h"
+#include "engine/App.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
+#include "engine/Input.h"
 #include "engine/Node.h"
 #include "engine/Scene.h"
+#include "geometry/SceneBuildinPosManager.h"
 
 namespace {
 void ExpectNear(Vec3 a, Vec3 b) { EXPECT_LT(glm::distance(a, b), 1e-3f) << a.x << " " << a.y << " " << a.z; }
@@ -69,3 +77,174 @@ TEST_F(CameraTest, Numbers) {
     EXPECT_TRUE(CameraMathUtil::IsPointInOABB({0.99f, 0, 0}, box));
     EXPECT_FALSE(CameraMathUtil::IsPointInOABB({1, 0, 0}, box));
 }
+
+#if __has_include("shell/GlobalDataManager.h") && __has_include("ui/bath/GuideManager.h")
+#include "shell/GlobalDataManager.h"
+
+namespace {
+// A stage with its camera, and one finger or two on the screen.
+struct StageCameraTest : testing::Test {
+    App app{{.headless = true}};
+    EasyCameraMove* pan = nullptr;
+    EasyCameraZoom* zoom = nullptr;
+
+    void Open(int stage) {
+        ComponentType::Register<Camera>("Camera");
+        ComponentType::Register<EasyCameraMove>("EasyCameraMove");
+        ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
+        ComponentType::Register<EasyCameraTrace>("EasyCameraTrace");
+        ComponentType::Register<EasyCameraParam>("EasyCameraParam");
+        Node* root =
+            NodeBuilder::Build(*app.Assets().Find(fmt::format("prefabs/EasyCamera_{}", stage)), "camera", nullptr);
+        pan = root->GetInChildren<EasyCameraMove>();
+        zoom = root->GetInChildren<EasyCameraZoom>();
+        PlayerData().GetBathStageData().GetCameraData() = {pan->transCameraMinXMinZ->Position(),
+                                                           pan->transCameraMaxXMaxZ->Position()};
+        Frames(70);  // the opening zoom is over
+    }
+    void Frames(int count) {
+        for (int i = 0; i < count; i++) app.Frame(1 / 60.0f);
+    }
+    void Drag(Vec2 from, Vec2 to, int frames, int rest = 0) {
+        for (int i = 0; i <= frames; i++) {
+            Input::MoveFinger(0, true, glm::mix(from, to, float(i) / float(frames)));
+            Frames(1);
+        }
+        Frames(rest);
+        Input::MoveFinger(0, false, to);
+        Frames(1);
+    }
+    Vec3 At() const { return pan->GetNode().Position(); }
+    Vec3 GroundAt(Vec2 pixel) const { return CameraMathUtil::GetPointInPlane(*pan->CurrentCamera(), pixel, {}); }
+};
+}  // namespace
+
+TEST_F(StageCameraTest, TheGroundFollowsTheFingerGlidesOnAndStopsAtTheBounds) {
+    Open(0);
+    const Vec3 grasped = GroundAt({400, 600});
+    Drag({400, 600}, {330, 560}, 20, 60);
+    ExpectNear(GroundAt({330, 560}), grasped);
+
+    const Vec3 before = At();
+    Drag({400, 600}, {360, 600}, 4);
+    const Vec3 lifted = At();
+    Frames(10);
+    EXPECT_GT(glm::distance(At(), before), glm::distance(lifted, before) * 1.1f);
+    Frames(120);
+    const Vec3 still = At();
+    Frames(10);
+    EXPECT_EQ(At(), still);
+
+    const EasyCameraData& bounds = PlayerData().GetBathStageData().GetCameraData();
+    for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
+    EXPECT_EQ(At().x, bounds.minXminZ.x);
+    EXPECT_EQ(At().z, bounds.minXminZ.z);
+    EXPECT_NEAR(At().y, 60, 0.1f);
+    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateServiceReply, int(BathBuilding::Restaurant));
+    MessageManager::GetInstance().Tick();
+    for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
+    EXPECT_EQ(At().z, pan->transCameraMinXMinZ->Position().z - 12);
+}
+
+TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
+    Open(0);
+    const Camera& camera = *pan->CurrentCamera();
+    EXPECT_FLOAT_EQ(camera.halfHeight, 14.5f);
+    Input::MoveFinger(0, true, {300, 600});
+    Frames(2);
+    Input::MoveFinger(0, true, {250, 600});
+    Frames(1);
+    Input::MoveFinger(1, true, {400, 600});
+    Frames(1);
+    const Vec3 before = At();
+    Input::MoveFinger(1, true, {550, 600});
+    Frames(1);
+    EXPECT_FALSE(pan->ListeningEvents());
+    EXPECT_FLOAT_EQ(zoom->CurrentZoomFactor(), 0.2f);
+    EXPECT_FLOAT_EQ(camera.halfHeight, 12.8f);
+    Frames(20);
+    EXPECT_LT(glm::distance(At(), before), 2);
+    Input::MoveFinger(0, false, {250, 600});
+    Input::MoveFinger(1, false, {550, 600});
+    Frames(2);
+    EXPECT_TRUE(pan->ListeningEvents());
+
+    // A page shows a place: nothing of the old swipe pulls the camera back.
+    pan->FocusOnWorldPointAnimated({-7, 0, 0}, 0.5f);
+    Frames(120);
+    ExpectNear(GroundAt({360, 640}), {-7, 0, 0});
+
+    Input::TurnWheel(100);
+    Frames(1);
+    EXPECT_FLOAT_EQ(camera.halfHeight, 6);
+}
+
+TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
+    Open(0);
+    Node* pool = Node::Make("pool");
+    pool->SetPosition({-7.3f, 0, -0.4f});
+    pool->Add<Collider>()->size = {4, 1, 5};
+    BathSceneClickTag* tag = pool->Add<BathSceneClickTag>();
+    tag->clickedType = BathClickedType::BathPool;
+    tag->building = BathBuilding::BathPool;
+    std::vector<int> tapped;
+    MessageManager::GetInstance().SetObserver([&](const Message& message) {
+        if (message.messageID == GameMessageDefine::BathSceneClicked)
+            tapped.push_back(int(message.As<BathSceneClicked>().building));
+    });
+    BathSceneClick taps;
+    const auto press = [&](Vec2 from, Vec2 to) {
+        for (const auto& [down, at] : {std::pair(true, from), std::pair(false, to)}) {
+            Input::MoveFinger(0, down, at);
+            Frames(1);
+            taps.Tick(16);
+        }
+        MessageManager::GetInstance().Tick();
+        return std::exchange(tapped, {}).size();
+    };
+    const Vec2 there = pan->CurrentCamera()->WorldToScreenPoint(pool->Position());
+    EXPECT_EQ(press(there, there + Vec2(3, 0)), 1u);
+    EXPECT_EQ(press(there, there + Vec2(4, 0)), 0u);
+    EXPECT_EQ(press(there + Vec2(250, 0), there + Vec2(250, 0)), 0u);
+    Input::hitsInterface = [](Vec2) { return true; };
+    EXPECT_EQ(press(there, there), 0u);
+    Input::hitsInterface = nullptr;
+    MessageManager::GetInstance().SetObserver({});
+}
+
+// The next room can be tapped before it is built, and stands in the middle afterwards.
+TEST_F(StageCameraTest, EveryRoomOfEveryStageCanBeReached) {
+    for (int stage = 0; stage < 7; stage++) {
+        SCOPED_TRACE(stage);
+        Open(stage);
+        EasyCameraData& bounds = PlayerData().GetBathStageData().GetCameraData();
+        for (int room : {1001, 1002, 1080, 1003, 1004, 1006, 1007, 1008, 1009, 1010, 1011, 1012, 1013, 1014}) {
+            const LittleZooBuildinPos* places =
+                SceneBuildinPosManager::GetInstance().GetLittleZooBuildinPos(stage, room);
+            if (!places) continue;
+            SCOPED_TRACE(room);
+            const auto [west, east] = std::minmax_element(places->visitPosList.begin(), places->visitPosList.end(),
+                                                          [](Vec3 a, Vec3 b) { return a.x < b.x; });
+            const auto [north, south] = std::minmax_element(places->visitPosList.begin(), places->visitPosList.end(),
+                                                            [](Vec3 a, Vec3 b) { return a.z < b.z; });
+            const Vec3 middle{(west->x + east->x) / 2, 0, (north->z + south->z) / 2};
+            pan->FocusOnWorldPoint(middle);
+            pan->RepositionCamera(0, 0);
+            const Vec2 seen = pan->CurrentCamera()->WorldToScreenPoint(middle);
+            EXPECT_GT(seen.x, 80);
+            EXPECT_LT(seen.x, 640);
+            EXPECT_GT(seen.y, 250);
+            EXPECT_LT(seen.y, 950);
+            for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
+                if (cell.scene != stage || cell.build != room) continue;
+                bounds.minXminZ.z += cell.camExZ;
+                bounds.maxXmaxZ.x += cell.camExX;
+            }
+            pan->FocusOnWorldPoint(middle);
+            pan->RepositionCamera(0, 0);
+            ExpectNear(GroundAt({360, 640}), middle);
+        }
+        Scene::Get().Unload();
+    }
+}
+#endif

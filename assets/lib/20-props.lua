@@ -199,3 +199,13 @@ function gate()
   local flap = group{ at={-1.5, 0, 0}, box{ .56, .42, .04, r=.015, at={0, 1.02, .02}, col="navy" }, ball{ .09, .09, .02, at={0, 1.14, .05}, col="cream" } }
   return group{ rep={ 2, 3.7, 0, 0, post }, box{ 4.5, .16, .2, r=.05, at={0, 1.42, 0}, col="red" }, roof, sign, group{ rep={ 6, .6, 0, 0, flap } } }
 end
+
+function side_table(col)
+  return group{ cyl{ .2, .16, .04, r=.01, col="wood3" }, cyl{ .04, .04, .36, col="wood3" }, cyl{ .34, .34, .05, r=.02, at={0, .36, 0}, col=col or "white" },
+    cyl{ .04, .05, .12, r=.01, at={.1, .41, .06}, col="rose" }, cyl{ .04, .05, .12, r=.01, at={-.1, .41, -.04}, col="teal" }, ball{ .07, .05, .07, at={0, .41, .14}, col="orange" } }
+end
+
+function speaker()
+  local function cone_at(y, r) return group{ cyl{ r, r, .03, r=.01, at={0, y, .2}, rot={90, 0, 0}, col="purple" }, cyl{ r * .5, r * .5, .05, r=.01, at={0, y, .2}, rot={90, 0, 0}, col="pink" } } end
+  return group{ box{ .5, 1.0, .42, r=.05, col="navy" }, cone_at(.3, .18), cone_at(.72, .11) }
+end

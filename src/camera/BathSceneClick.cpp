@@ -1,12 +1,15 @@
 #if __has_include("engine/Input.h") && __has_include("ui/bath/GuideManager.h")
 #include "camera/BathSceneClick.h"
 
+#include <algorithm>
+
 #include "camera/BathSceneClickTag.h"
 #include "camera/EasyCameraMove.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Input.h"
 #include "engine/Node.h"
+#include "engine/Window.h"
 #include "shell/LoadingMgr.h"
 #include "ui/bath/GuideManager.h"
 
@@ -17,7 +20,8 @@ void BathSceneClick::Tick_Normal() {
     if (Input::IsOverInterface(0)) return;
     if (Input::PointerDown()) lastFingerDownPos = Input::PointerPosition();
     if (!Input::PointerUp()) return;
-    const Vec2 way = (Input::PointerPosition() - lastFingerDownPos) / Camera::ReferencePixel();
+    const Vec2 perPixel = Vec2(Window::referenceSize) / Camera::ScreenSize();
+    const Vec2 way = (Input::PointerPosition() - lastFingerDownPos) * std::max(perPixel.x, perPixel.y);
     if (glm::dot(way, way) > farthestTap) return;
 
     const EasyCameraMove* stage = EasyCameraMove::GetInstance();
@@ -27,8 +31,9 @@ void BathSceneClick::Tick_Normal() {
 }
 
 void BathSceneClick::OnTap(const BathSceneClickTag* tag) const {
+    const LoadingMgr* boot = LoadingMgr::Inst();
     const GuideManager& guide = GuideManager::Instance();
-    if (LoadingMgr::Inst()->isExcuteGuide && !guide.ForceGuideFinished()) {
+    if (boot && boot->isExcuteGuide && !guide.ForceGuideFinished()) {
         if (!guide.IsCanClickSceneArea()) return;
         if (guide.guideCell && guide.guideCell->guideType == GuideType_Enum::sceneEvent) {
             // Only the building that the tutorial waits for.

@@ -4,6 +4,7 @@
 #include "bath/EntityBather.h"
 #include "bath/EntityManager.h"
 #include "engine/Log.h"
+#include "framework/Const.h"
 
 void EasyCameraTrace::SetTraceEntity(const EntityBather* entity) { traceEntity = entity ? entity->entityID : 0; }
 

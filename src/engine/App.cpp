@@ -25,9 +25,9 @@ volatile std::sig_atomic_t stopSignal = 0;
 App::App(AppSettings newSettings)
     : settings(std::move(newSettings)),
       assets(settings.assetFolder),
+      window(settings.headless ? nullptr : std::make_unique<Window>(settings.title, true)),
       speaker(!settings.headless && !settings.mute),
       start(Time::Exact()) {
-    if (!settings.headless) window = std::make_unique<Window>(settings.title, true);
     Camera::SetScreen(Size().x, Size().y);
     running = this;
     stopSignal = 0;

@@ -36,7 +36,7 @@ public:
     static App& Get();
 
     AssetFiles& Assets() { return assets; }
-    Speaker& Sound() { return speaker; }
+    Speaker& GetSpeaker() { return speaker; }
     bool IsHeadless() const { return settings.headless; }
     glm::ivec2 Size() const;  // of the picture, in pixels
 
@@ -69,8 +69,8 @@ private:
 
     AppSettings settings;
     AssetFiles assets;
-    Speaker speaker;
     std::unique_ptr<Window> window;
+    Speaker speaker;
     std::shared_ptr<SceneLoad> load;
     Event<> steps[2];
     double start, lastFrame = 0, nextFrame = 0;

@@ -17,6 +17,4 @@ std::vector<Camera*> Camera::InDrawOrder() {
     return sorted;
 }
 
-float Camera::ReferencePixel() { return std::min(float(width) / 720, float(height) / 1280); }
-
 SceneView Camera::View() const { return {GetNode().Position(), GetNode().Rotation(), halfHeight, width, height}; }

@@ -25,10 +25,9 @@ public:
     static Camera* Main();                      // null while no stage is loaded
     static std::vector<Camera*> InDrawOrder();  // those that are switched on
 
-    // The picture's size in pixels, the same for all cameras. The window sets it.
+    // The picture's size in pixels, the same for all cameras. The app sets it.
     static void SetScreen(int newWidth, int newHeight) { width = newWidth, height = newHeight; }
     static Vec2 ScreenSize() { return {width, height}; }
-    static float ReferencePixel();  // how many pixels one of the 720 x 1280 is wide that layouts count in
 
     // Always from the node's present place. Screen points count in pixels, viewport points from 0 to 1, both from the
     // lower left corner.

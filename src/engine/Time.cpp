@@ -1,10 +1,11 @@
 #include "engine/Time.h"
 
+#include <fmt/format.h>
+
 #include <chrono>
 #include <cstdio>
 #include <ctime>
 #include <optional>
-#include <string>
 
 namespace {
 struct SetClock {
@@ -58,6 +59,13 @@ bool Clock::TryParse(std::string_view text, int64_t& ticks) {
         return false;
     ticks = DaysOf(year, month, day) * ticksPerDay + (hour * 3600 + minute * 60 + second) * ticksPerSecond;
     return true;
+}
+
+std::string Clock::Text(int64_t ticks) {
+    const Date date = DateOf(ticks);
+    const int64_t seconds = ticks % ticksPerDay / ticksPerSecond;
+    return fmt::format("{:04}-{:02}-{:02} {:02}:{:02}:{:02}", date.year, date.month, date.day, seconds / 3600,
+                       seconds / 60 % 60, seconds % 60);
 }
 
 void Clock::Set(int64_t ticks) { setClock = {ticks, Time::Exact()}; }

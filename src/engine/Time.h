@@ -1,5 +1,6 @@
 #pragma once
 #include <cstdint>
+#include <string>
 #include <string_view>
 
 // The time of the frames, in seconds.
@@ -37,6 +38,7 @@ public:
     static int64_t SinceMidnight() { return Now() % ticksPerDay; }
 
     static bool TryParse(std::string_view text, int64_t& ticks);  // "2026-01-01 10:00:00"
+    static std::string Text(int64_t ticks);                       // the same form
     static void Set(int64_t ticks);
     static void Skip(double seconds);  // moves a clock that was set; a real one is set first
 };

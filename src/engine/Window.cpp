@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <stdexcept>
+#include <string_view>
 #include <vector>
 
 #include "engine/Input.h"
@@ -15,9 +16,11 @@ Window::Window(const std::string& title, bool visible) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
     if (!visible) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
-    if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
-        throw std::runtime_error(std::string("there is no display (") + SDL_GetError() +
-                                 "); --headless runs the game without one");
+    // Without a display SDL falls back on drivers that show nothing, unless they were asked for.
+    const bool ready = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
+    const std::string_view driver = ready ? SDL_GetCurrentVideoDriver() : "";
+    if (!ready || (visible && !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy")))
+        throw std::runtime_error("There is no display: --headless runs the game without one.");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);

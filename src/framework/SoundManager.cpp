@@ -8,27 +8,27 @@ void SoundManager::InitBGM(std::string_view clipPath, bool newIsBGM, bool newIsS
     music = ResourceManager::GetInstance().LoadObject(clipPath);
     isBGM = newIsBGM;
     isSound = newIsSound;
-    App::Get().Sound().SetMusicMute(!isBGM);
+    App::Get().GetSpeaker().SetMusicMute(!isBGM);
 }
 
 void SoundManager::PlayBGMusic() {
-    if (isBGM) App::Get().Sound().PlayMusic(music);
+    if (isBGM) App::Get().GetSpeaker().PlayMusic(music);
 }
 
 bool SoundManager::PauseBGMusic() {
     isBGM = !isBGM;
-    App::Get().Sound().SetMusicMute(!isBGM || isMutedByAdvert);
+    App::Get().GetSpeaker().SetMusicMute(!isBGM || isMutedByAdvert);
     PlayBGMusic();
     return isBGM;
 }
 
 void SoundManager::PlaySound(std::string_view path) {
-    if (isSound) App::Get().Sound().PlaySound(ResourceManager::GetInstance().LoadObject(path));
+    if (isSound) App::Get().GetSpeaker().PlaySound(ResourceManager::GetInstance().LoadObject(path));
 }
 
-void SoundManager::StopSound() { App::Get().Sound().StopSounds(); }
+void SoundManager::StopSound() { App::Get().GetSpeaker().StopSounds(); }
 
 void SoundManager::SetMutedByAdvert(bool muted) {
     isMutedByAdvert = muted;
-    App::Get().Sound().SetMusicMute(!isBGM || muted);
+    App::Get().GetSpeaker().SetMusicMute(!isBGM || muted);
 }

@@ -75,7 +75,7 @@ void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {
             continue;
         }
         if (figure.lying) {
-            const Vec3 middle(figure.place * Vec4(0, 0, -0.35f, 1));
+            const Vec3 middle(figure.place * Vec4(0, 0, 0, 1));
             shadows.push_back({SoftQuad::Kind::Shadow,
                                {middle.x, ground.Height(middle) + 0.02f, middle.z},
                                {0.30f, 0.62f},

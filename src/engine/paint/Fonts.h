@@ -41,8 +41,8 @@ public:
     // An emoji as it is in the font, 136 x 128 pixels.
     GlyphPicture Picture(uint16_t glyph);
 
-    // Base line and letter height of the Latin face in units of the text's size.
-    static constexpr float ascent = 1.10f * 1.027f, descent = 1.10f * 0.237f;
+    // Of Dosis, in units of the text's size.
+    static constexpr float capitalHeight = 0.804f;
 
 private:
     struct Face;

@@ -20,13 +20,23 @@ void main() {
     at = texel * texelSize;
     tint = vec4(colour.rgb * colour.a, colour.w);
 })";
-constexpr const char* pixelShader = R"(#version 300 es
-precision mediump float;
+constexpr const char* texturedShader = R"(#version 300 es
+precision highp float;
 uniform sampler2D atlas;
 in vec2 at;
 in vec4 tint;
 out vec4 result;
 void main() { result = texture(atlas, at) * tint; })";
+constexpr const char* plainShader = R"(#version 300 es
+precision highp float;
+in vec4 tint;
+out vec4 result;
+void main() { result = tint; })";
+
+constexpr float leastPlain = 4096;  // pixels
+// Mesa's software renderer cuts longer draws into pieces that end within a quad, and then no longer sees rectangles,
+// which it fills much faster than triangles.
+constexpr size_t mostQuads = 170;
 
 // A length up to 1 is a share of the box around it.
 float Length(const Value& length, float whole, float unit, float fallback) {
@@ -65,8 +75,9 @@ uint64_t GlyphKey(FontFace face, uint16_t glyph, float size, float outline, int 
 }  // namespace
 
 Painter::~Painter() {
-    if (!program) return;
-    glDeleteProgram(program);
+    if (!vertexArray) return;
+    glDeleteProgram(textured.name);
+    glDeleteProgram(plain.name);
     glDeleteVertexArrays(1, &vertexArray);
     glDeleteBuffers(1, &vertexBuffer);
     glDeleteBuffers(1, &indexBuffer);
@@ -84,7 +95,7 @@ void Painter::Panel(PaintMesh& out, const Rect& box, const Value& look, Vec4 tin
 
 void Painter::Sprite(PaintMesh& out, const Rect& box, const Value& sprite, Vec4 tint, const Fill& fill) {
     const size_t first = out.size();
-    const float unit = box.Size().x / std::max(NativeSize(sprite).x, 1e-3f);
+    const float unit = sprite["size"] ? box.Size().x / std::max(NativeSize(sprite).x, 1e-3f) : 1;
     const float amount = std::clamp(fill.amount, 0.0f, 1.0f);
     if (fill.kind == Fill::Kind::All || amount == 1) return Look(out, box, sprite, tint, unit);
     if (amount == 0) return;
@@ -172,8 +183,8 @@ void Painter::Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 t
         else if (fill)
             Rounded(out, inner, CornerShape::Filled, glm::max(radii - borderWidth, Vec4(0)), 0, gradient(fill));
         if (const Value& shade = look["inner"]; shade)
-            Rounded(out, inner, CornerShape::Inner, glm::max(radii - borderWidth, Vec4(0)), shade[0].Float() * unit,
-                    gradient(shade[1]));
+            Rounded(out, inner, CornerShape::Inner, glm::max(radii - borderWidth, Vec4(0)), shade[1].Float() * unit,
+                    gradient(shade[2]), shade[0].Float() * unit);
     }
     if (const std::string& glyph = look["glyph"].Text(); !glyph.empty())
         Picture(out, box, glyph, look["grey"].Bool(), tint);
@@ -194,60 +205,83 @@ void Painter::Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 t
     }
 }
 
-// Nine pieces: corners from the atlas, edges from a corner's last texels, and a plain middle.
+// Corners and thin edges come from the atlas; all between them is plain, which costs a fifth a pixel.
 void Painter::Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 radii, float detail,
-                      const Gradient& colour) {
+                      const Gradient& colour, float down) {
     if (box.IsEmpty()) return;
+    const float pixel = 1 / pixels, most = std::max({radii.x, radii.y, radii.z, radii.w}),
+                blur = shape == CornerShape::Outside ? 0 : detail;
     const bool soft = shape == CornerShape::Shadow || shape == CornerShape::Inner;
-    const float most = std::max({radii.x, radii.y, radii.z, radii.w}) * pixels;
-    const float wide = shape == CornerShape::Outside ? 0 : detail * pixels;
-    const float extent = std::ceil(soft ? most + wide : std::max(most, wide)) + 1;
+    const float extent = std::ceil((soft ? most + blur + std::abs(down) : std::max(most, blur)) * pixels) + 1;
     const Tile* tiles[4];  // upper left, upper right, lower right, lower left
-    for (int i = 0; i < 4; i++) tiles[i] = &CornerTile(shape, radii[i] * pixels, extent, wide);
+    for (int i = 0; i < 4; i++)
+        tiles[i] = &CornerTile(shape, radii[i] * pixels, extent, blur * pixels,
+                               shape == CornerShape::Inner ? (i < 2 ? down : -down) * pixels : 0);
+    const float density = tiles[0]->density, origin = tiles[0]->origin.x, outside = -origin * pixel;
+    const Vec2 size = box.Size(), corner = glm::min(Vec2(extent * pixel), size / 2.0f);
 
-    const float outside = -tiles[0]->origin.x / pixels;
-    const Vec2 size = box.Size(), corner = glm::min(Vec2(extent / pixels), size / 2.0f);
-    // Distances from the nearer side of the box, at the four lines that divide it.
-    const float x[4] = {box.min.x - outside, box.min.x + corner.x, box.max.x - corner.x, box.max.x + outside};
-    const float y[4] = {box.max.y + outside, box.max.y - corner.y, box.min.y + corner.y, box.min.y - outside};
-    const Vec2 ends[2] = {Vec2(0), (corner + outside) * pixels * tiles[0]->density};
-    const float straight =
-        (extent - tiles[0]->origin.x) * tiles[0]->density;  // where a corner's edge has become straight
-    const auto colourAt = [&](float height) {
-        return glm::mix(colour.bottom, colour.top, std::clamp((height - box.min.y) / size.y, 0.0f, 1.0f));
+    // A part of the box along one axis, from its left or upper side; parts at the far side mirror the near one.
+    struct Span {
+        float from, to;
+        enum { Near, Middle, Far } side;
     };
-    const Vec4 colours[4] = {colourAt(y[0]), colourAt(y[1]), colourAt(y[2]), colourAt(y[3])};
+    const auto texels = [&](const Span& span, float length) {
+        if (span.side == Span::Middle) return Vec2((extent - origin) * density);
+        const Vec2 away = span.side == Span::Near ? Vec2(span.from, span.to) : length - Vec2(span.from, span.to);
+        return (away * pixels - origin) * density;
+    };
+    const auto colourAt = [&](float y) {
+        return glm::mix(colour.top, colour.bottom, std::clamp(y / size.y, 0.0f, 1.0f));
+    };
+    const auto piece = [&](const Span& x, const Span& y, bool plain = false) {
+        if (x.to - x.from < 1e-3f || y.to - y.from < 1e-3f) return;
+        const Atlas::Place& place =
+            tiles[y.side == Span::Far ? (x.side == Span::Far ? 2 : 3) : (x.side == Span::Far ? 1 : 0)]->place;
+        const Vec2 at(place.x, place.y), white = atlas.WhiteTexel();
+        const Vec2 u = plain ? Vec2(white.x) : at.x + texels(x, size.x),
+                   v = plain ? Vec2(white.y) : at.y + texels(y, size.y);
+        const float left = box.min.x + x.from, right = box.min.x + x.to, upper = box.max.y - y.from,
+                    lower = box.max.y - y.to;
+        const Vec4 top = colourAt(y.from), bottom = colourAt(y.to);
+        out.insert(out.end(), {{Vec3(left, upper, 0), Vec2(u.x, v.x), top},
+                               {Vec3(right, upper, 0), Vec2(u.y, v.x), top},
+                               {Vec3(right, lower, 0), Vec2(u.y, v.y), bottom},
+                               {Vec3(left, lower, 0), Vec2(u.x, v.y), bottom}});
+    };
 
-    for (int row = 0; row < 3; row++)
-        for (int column = 0; column < 3; column++) {
-            const bool middle = row == 1 && column == 1;
-            if (x[column + 1] - x[column] < 1e-3f || y[row] - y[row + 1] < 1e-3f ||
-                (middle && shape != CornerShape::Filled))
-                continue;
-            const Tile& tile = *tiles[row == 2 ? (column == 2 ? 2 : 3) : (column == 2 ? 1 : 0)];
-            const Vec2 at(tile.place.x, tile.place.y);
-            const auto texel = [&](int right, int lower) {
-                if (middle) return atlas.WhiteTexel();
-                return at + Vec2(column == 1 ? straight : ends[column == 0 ? right : 1 - right].x,
-                                 row == 1 ? straight : ends[row == 0 ? lower : 1 - lower].y);
-            };
-            out.insert(out.end(), {{Vec3(x[column], y[row], 0), texel(0, 0), colours[row]},
-                                   {Vec3(x[column + 1], y[row], 0), texel(1, 0), colours[row]},
-                                   {Vec3(x[column + 1], y[row + 1], 0), texel(1, 1), colours[row + 1]},
-                                   {Vec3(x[column], y[row + 1], 0), texel(0, 1), colours[row + 1]}});
-        }
-    if (shape != CornerShape::Outside) return;
-    const auto plain = [&](float left, float upper, float right, float lower) {
-        const Vec2 white = atlas.WhiteTexel();
-        out.insert(out.end(), {{Vec3(left, upper, 0), white, colour.top},
-                               {Vec3(right, upper, 0), white, colour.top},
-                               {Vec3(right, lower, 0), white, colour.bottom},
-                               {Vec3(left, lower, 0), white, colour.bottom}});
-    };
-    plain(x[0] - detail, y[0] + detail, x[3] + detail, y[0]);
-    plain(x[0] - detail, y[0], x[0], y[3]);
-    plain(x[3], y[0], x[3] + detail, y[3]);
-    plain(x[0] - detail, y[3], x[3] + detail, y[3] - detail);
+    // How far from the edge anything but the plain inside is seen. The panel itself hides the rest of its shadow.
+    const float edge = shape == CornerShape::Ring     ? blur + pixel
+                       : shape == CornerShape::Shadow ? most + std::abs(down)
+                       : shape == CornerShape::Inner  ? extent * pixel
+                                                      : pixel;
+    const Vec2 thin = glm::min(Vec2(edge), corner);
+    const Span left{-outside, corner.x, Span::Near}, across{corner.x, size.x - corner.x, Span::Middle},
+        right{size.x - corner.x, size.x + outside, Span::Far};
+    const Span upper{-outside, corner.y, Span::Near}, along{corner.y, size.y - corner.y, Span::Middle},
+        lower{size.y - corner.y, size.y + outside, Span::Far};
+    const Span leftEdge{-outside, thin.x, Span::Near}, rightEdge{size.x - thin.x, size.x + outside, Span::Far};
+    const Span upperEdge{-outside, thin.y, Span::Near}, lowerEdge{size.y - thin.y, size.y + outside, Span::Far};
+    if (shape == CornerShape::Shadow) {
+        const Span upperRest{thin.y, corner.y, Span::Near}, lowerRest{size.y - corner.y, size.y - thin.y, Span::Far};
+        for (const Span& x : {left, right}) piece(x, upperEdge), piece(x, lowerEdge);
+        for (const Span& x : {leftEdge, rightEdge}) piece(x, upperRest), piece(x, lowerRest);
+    } else {
+        for (const Span& x : {left, right}) piece(x, upper), piece(x, lower);
+    }
+    piece(across, upperEdge), piece(across, lowerEdge);
+    piece(leftEdge, along), piece(rightEdge, along);
+    if (shape == CornerShape::Filled) {
+        piece(across, {thin.y, size.y - thin.y, Span::Middle}, true);
+        piece({thin.x, corner.x, Span::Near}, along, true);
+        piece({size.x - corner.x, size.x - thin.x, Span::Far}, along, true);
+    } else if (shape == CornerShape::Outside) {
+        const Span whole{-outside - detail, size.x + outside + detail, Span::Middle},
+            height{-outside, size.y + outside, Span::Middle};
+        piece(whole, {-outside - detail, -outside, Span::Near}, true);
+        piece(whole, {size.y + outside, size.y + outside + detail, Span::Far}, true);
+        piece({-outside - detail, -outside, Span::Near}, height, true);
+        piece({size.x + outside, size.x + outside + detail, Span::Far}, height, true);
+    }
 }
 
 void Painter::Polygon(PaintMesh& out, const Rect& box, const Value& points, float round, const Gradient& colour) {
@@ -326,10 +360,10 @@ Painter::Tile Painter::Store(int width, int height, const std::vector<uint32_t>&
     return {atlas.Add(width, height, picture.data())};
 }
 
-const Painter::Tile& Painter::CornerTile(CornerShape shape, float radius, float extent, float detail) {
-    const std::array<float, 4> key{float(shape), radius, extent, detail};
+const Painter::Tile& Painter::CornerTile(CornerShape shape, float radius, float extent, float detail, float down) {
+    const std::array<float, 5> key{float(shape), radius, extent, detail, down};
     if (const auto found = corners.find(key); found != corners.end()) return found->second;
-    const ShapePicture picture = DrawCorner(shape, radius, extent, detail);
+    const ShapePicture picture = DrawCorner(shape, radius, extent, detail, down);
     Tile tile = Store(picture.width, picture.height, picture.pixels);
     tile.origin = picture.origin, tile.density = picture.density;
     return corners.emplace(key, tile).first->second;
@@ -362,27 +396,33 @@ const Painter::Tile& Painter::PictureTile(uint16_t glyph, int width, bool grey) 
     return glyphs.emplace(key, tile).first->second;
 }
 
+Painter::Program Painter::Link(const char* pixels) {
+    Program program{glCreateProgram(), 0, 0};
+    for (const auto& [kind, text] :
+         {std::pair{GL_VERTEX_SHADER, vertexShader}, std::pair{GL_FRAGMENT_SHADER, pixels}}) {
+        const GLuint shader = glCreateShader(GLenum(kind));
+        glShaderSource(shader, 1, &text, nullptr);
+        glCompileShader(shader);
+        glAttachShader(program.name, shader);
+        glDeleteShader(shader);
+    }
+    glLinkProgram(program.name);
+    GLint linked = 0;
+    glGetProgramiv(program.name, GL_LINK_STATUS, &linked);
+    if (!linked) {
+        char message[1000] = "";
+        glGetProgramInfoLog(program.name, sizeof message, nullptr, message);
+        throw std::runtime_error(std::string("the painter's shader: ") + message);
+    }
+    program.toClip = glGetUniformLocation(program.name, "toClip");
+    program.texelSize = glGetUniformLocation(program.name, "texelSize");
+    return program;
+}
+
 void Painter::PrepareGl(size_t quads) {
-    if (!program) {
-        program = glCreateProgram();
-        for (const auto& [kind, text] :
-             {std::pair{GL_VERTEX_SHADER, vertexShader}, std::pair{GL_FRAGMENT_SHADER, pixelShader}}) {
-            const GLuint shader = glCreateShader(GLenum(kind));
-            glShaderSource(shader, 1, &text, nullptr);
-            glCompileShader(shader);
-            glAttachShader(program, shader);
-            glDeleteShader(shader);
-        }
-        glLinkProgram(program);
-        GLint linked = 0;
-        glGetProgramiv(program, GL_LINK_STATUS, &linked);
-        if (!linked) {
-            char message[1000] = "";
-            glGetProgramInfoLog(program, sizeof message, nullptr, message);
-            throw std::runtime_error(std::string("the painter's shader: ") + message);
-        }
-        toClipAt = glGetUniformLocation(program, "toClip");
-        texelAt = glGetUniformLocation(program, "texelSize");
+    if (!vertexArray) {
+        textured = Link(texturedShader);
+        plain = Link(plainShader);
         glGenVertexArrays(1, &vertexArray);
         glGenBuffers(1, &vertexBuffer);
         glGenBuffers(1, &indexBuffer);
@@ -415,14 +455,15 @@ void Painter::Draw(std::span<const PaintVertex> mesh, const Mat4& toClip, const 
     if (!quads) return;
     PrepareGl(quads);
     atlas.Bind();
-    glUseProgram(program);
-    glUniformMatrix4fv(toClipAt, 1, GL_FALSE, &toClip[0][0]);
-    glUniform2f(texelAt, 1 / atlas.Size().x, 1 / atlas.Size().y);
+    for (const Program& program : {plain, textured}) {
+        glUseProgram(program.name);
+        glUniformMatrix4fv(program.toClip, 1, GL_FALSE, &toClip[0][0]);
+        glUniform2f(program.texelSize, 1 / atlas.Size().x, 1 / atlas.Size().y);
+    }
     glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(mesh.size_bytes()), mesh.data(), GL_STREAM_DRAW);
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
-    glEnable(GL_BLEND);
     glBlendFuncSeparate(GL_ONE, GL_ONE_MINUS_SRC_ALPHA, GL_ZERO, GL_ONE);
     if (clip) {
         const Vec2 size = glm::max(clip->Size(), Vec2(0));
@@ -430,7 +471,26 @@ void Painter::Draw(std::span<const PaintVertex> mesh, const Mat4& toClip, const 
         glScissor(int(std::lround(clip->min.x)), int(std::lround(clip->min.y)), int(std::lround(size.x)),
                   int(std::lround(size.y)));
     }
-    glDrawElements(GL_TRIANGLES, GLsizei(quads * 6), GL_UNSIGNED_INT, nullptr);
+
+    // Large plain quads are drawn without the atlas, opaque ones without blending: on a processor that is ten times as
+    // fast, and worth the change of state.
+    enum class Kind { Textured, Plain, Opaque };
+    const auto kindOf = [&](const PaintVertex* quad) {
+        const Vec3 diagonal = quad[2].position - quad[0].position;
+        if (quad[0].texel != quad[2].texel || std::abs(diagonal.x * diagonal.y) * pixels * pixels < leastPlain)
+            return Kind::Textured;
+        return quad[0].colour.w >= 1 && quad[2].colour.w >= 1 ? Kind::Opaque : Kind::Plain;
+    };
+    for (size_t first = 0; first < quads;) {
+        const Kind kind = kindOf(&mesh[first * 4]);
+        size_t end = first + 1;
+        while (end < quads && end - first < mostQuads && kindOf(&mesh[end * 4]) == kind) end++;
+        glUseProgram(kind == Kind::Textured ? textured.name : plain.name);
+        kind == Kind::Opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
+        glDrawElements(GL_TRIANGLES, GLsizei((end - first) * 6), GL_UNSIGNED_INT,
+                       reinterpret_cast<const void*>(first * 6 * sizeof(uint32_t)));
+        first = end;
+    }
     if (clip) glDisable(GL_SCISSOR_TEST);
     glBindVertexArray(0);
 }

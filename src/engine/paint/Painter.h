@@ -72,13 +72,14 @@ private:
     };
 
     void Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 tint, float unit);
-    void Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 radii, float detail, const Gradient& colour);
+    void Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 radii, float detail, const Gradient& colour,
+                 float down = 0);
     void Polygon(PaintMesh& out, const Rect& box, const Value& points, float round, const Gradient& colour);
     void Picture(PaintMesh& out, const Rect& box, const std::string& emoji, bool grey, Vec4 colour);
     void Place(PaintMesh& out, const Tile& tile, Vec2 upperLeft, const Gradient& colour) const;
 
     Tile Store(int width, int height, const std::vector<uint32_t>& picture);
-    const Tile& CornerTile(CornerShape shape, float radius, float extent, float detail);
+    const Tile& CornerTile(CornerShape shape, float radius, float extent, float detail, float down);
     const Tile& GlyphTile(FontFace face, uint16_t glyph, float size, float outline, int quarter);
     const Tile& PictureTile(uint16_t glyph, int width, bool grey);
 
@@ -86,13 +87,18 @@ private:
     TextLayout texts;
     Atlas atlas;
     float pixels = 0;
-    std::map<std::array<float, 4>, Tile> corners;
+    std::map<std::array<float, 5>, Tile> corners;
     std::map<std::vector<float>, Tile> polygons;
     std::unordered_map<uint64_t, Tile> glyphs;
     std::unordered_map<std::string, uint16_t> emojis;
 
     void PrepareGl(size_t quads);
-    unsigned program = 0, vertexArray = 0, vertexBuffer = 0, indexBuffer = 0;
-    int toClipAt = 0, texelAt = 0;
+    struct Program {
+        unsigned name = 0;
+        int toClip = 0, texelSize = 0;
+    };
+    static Program Link(const char* pixels);
+    Program textured, plain;
+    unsigned vertexArray = 0, vertexBuffer = 0, indexBuffer = 0;
     size_t indexedQuads = 0;
 };

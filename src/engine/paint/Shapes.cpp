@@ -42,7 +42,7 @@ float DistanceToPolygon(Vec2 point, const std::vector<Vec2>& points) {
 }
 }  // namespace
 
-ShapePicture DrawCorner(CornerShape shape, float radius, float extent, float detail) {
+ShapePicture DrawCorner(CornerShape shape, float radius, float extent, float detail, float down) {
     ShapePicture picture;
     const bool soft = shape == CornerShape::Shadow;
     const float outside = soft ? std::ceil(detail) : 1;
@@ -65,7 +65,7 @@ ShapePicture DrawCorner(CornerShape shape, float radius, float extent, float det
                     coverage = Blurred(point, radius, detail / 2);
                     break;
                 case CornerShape::Inner:
-                    coverage *= 1 - Blurred(point, radius, detail / 2);
+                    coverage *= 1 - Blurred(point - Vec2(0, down), radius, detail / 2);
                     break;
                 case CornerShape::Outside:
                     coverage = 1 - covered;

@@ -16,8 +16,8 @@ struct ShapePicture {
 enum class CornerShape { Filled, Ring, Shadow, Inner, Outside };
 
 // The upper left corner of a rounded box, from outside the box to `extent` pixels inside it. `detail` is the width of a
-// ring or the blur of a shadow.
-ShapePicture DrawCorner(CornerShape shape, float radius, float extent, float detail);
+// ring or the blur of a shadow; a shadow inside may lie `down` pixels lower.
+ShapePicture DrawCorner(CornerShape shape, float radius, float extent, float detail, float down = 0);
 
 // A polygon with round corners; points are shares of the size.
 ShapePicture DrawPolygon(const std::vector<Vec2>& points, Vec2 size, float round);

@@ -124,7 +124,8 @@ TextBlock TextLayout::Layout(std::string_view text, const TextStyle& style, Vec2
     block.glyphs.reserve(shaped.letters.size());
     block.lines.reserve(lines.size());
     const float step = lineHeight * letterSize;
-    float baseLine = (step - (Fonts::ascent + Fonts::descent) * letterSize) / 2 + Fonts::ascent * letterSize;
+    // Figures and capitals stand in the middle of their line.
+    float baseLine = (step + Fonts::capitalHeight * letterSize) / 2;
     for (const Line& line : lines) {
         const size_t first = block.glyphs.size();
         float pen = 0;

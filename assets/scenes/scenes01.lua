@@ -1,0 +1,168 @@
+-- The first bath house: a garden with a pool. Only changing rooms, pool, showers and one counter stand at the start.
+local function alternate(i, even, odd) return i % 2 == 0 and even or odd end
+
+-- All that the function puts, as one model.
+local function scenery(fill)
+  local model = group{}
+  fill(function(prop, x, z, turn, y) model[#model + 1] = x and put(prop, x, z, turn, y) or prop end)
+  return model
+end
+
+---- The house, and what never changes
+
+local house = scenery(function(add)
+  for _, floor in ipairs{
+    { -12.35, 7.7, -2.4, 13.4, "stone", "cobble", .45, .028 }, { -12.3, -7.3, -.1, 7.8, "tile", "tile", .62, .03 }, { -.7, 5.7, 3.5, 7.0, "tile", "tile", .62, .03 },
+    { -10.4, -4.15, -4.6, 3.35, "wood", "plank", .3, .045 }, { -12.2, 4.6, -8.8, 7.6, "blue", "check", .4, .045 }, { -6.4, 4.6, -2.8, 7.6, "pink", "check", .4, .045 },
+    { -12.2, -7.2, -3.3, -5.2, "aqua", "mosaic", .2, .045 },
+  } do add(floor_area(table.unpack(floor))) end
+  for _, line in ipairs{
+    { -12.35, -7.3, -12.35, 7.8 }, { -12.35, 7.75, -11.8, 7.75 }, { -10.5, 7.75, -8.8, 7.75 }, { -8.75, 4.6, -8.75, 5.3 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.3, 4.5, -8.7, 4.5 },
+    { -6.45, 4.5, -2.7, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.45, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.7, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
+  } do add(wall(line[1], line[2], line[3], line[4], .5)) end
+
+  -- pool
+  add(pool(-9.45, -3.38, -5.21, 2.48))
+  add(group{ box{ .5, .5, .4, r=.08, col="stone2" }, box{ .34, .3, .34, r=.06, at={ .02, .45, 0 }, col="stone" }, cyl{ .06, .06, .4, at={ 0, .55, .15 }, rot={ 80, 0, 0 }, col="wood" } }, -7.33, -3.55)
+  for _, duck in ipairs{ { -7.1, .9, 30 }, { -7.7, -1.4, 200 }, { -6.9, -.5, 110 } } do add(rubber_duck(), duck[1], duck[2], duck[3], .29) end
+  for i = 0, 3 do add(bucket(), -9.62, -2.2 + i * 1.1, 0, .39) end
+  add(towels(), -5.04, -2.0, 90, .39)
+  add(towels(), -5.04, 1.2, 90, .39)
+  for _, cable in ipairs{ { -10.75, 3.55, -3.7, 3.55, 16 }, { -10.75, -4.2, -3.7, -4.2, 16 }, { -10.75, -4.2, -10.75, 3.55, 17 }, { -3.7, -4.2, -3.7, 3.55, 17 } } do add(festoon(table.unpack(cable))) end
+  for _, at in ipairs{ { -10.75, 3.55 }, { -3.7, 3.55 }, { -10.75, -3.95 }, { -3.7, -3.5 } } do add(lamp_post(1.08), at[1], at[2]) end
+  add(palm(1.1), -11.7, -2.6)
+  add(palm(1.1), -11.7, 2.6)
+  add(bench(1.8), -11.6, 0, 90)
+
+  -- the wall of the showers
+  add(box{ 9.2, 1.15, .2, r=.03, at={ -7.65, 0, -7.25 }, col="aqua", pat="mosaic", ps=.25 })
+  add(box{ 9.3, .1, .3, r=.04, at={ -7.65, 1.15, -7.25 }, col="white" })
+  for _, x in ipairs{ -3.2, -4.94, -6.66, -8.38, -10.13, -11.95 } do
+    add(box{ .1, .85, 1.0, r=.035, at={ x, 0, -6.7 }, col="white" })
+    add(box{ .13, .07, 1.05, r=.03, at={ x, .84, -6.7 }, col="teal" })
+  end
+  for _, x in ipairs{ -4.9, -8.4 } do add(group{ at={ x, 1.3, -7.1 }, light={ at={ 0, 0, .5 }, r=2.4 }, ball{ .12, .12, .12, col="lamp", pat="glow" } }) end
+
+  -- changing rooms
+  for i = 0, 5 do
+    add(locker(alternate(i, "teal", "orange")), -11.85 + i * .56, 4.82)
+    add(locker(alternate(i, "rose", "yellow")), -5.95 + i * .56, 4.82)
+  end
+  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.4), -5.5, 5.55 }, { bucket(), -5.1, 5.55, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "pink", -3.1, 6.3 } } do
+    add(table.unpack(prop))
+  end
+
+  -- behind the counters
+  add(box{ .2, 1.0, 3.1, r=.03, at={ -3.3, 0, 10.9 }, col="wood", pat="plank", ps=.25 })
+  for i = 0, 3 do
+    for j = 0, 1 do add(cyl{ .06, .07, .2, r=.02, col=({ "rose", "teal", "yellow", "purple" })[(i + j) % 4 + 1] }, -3.3, 9.7 + i * .8 + j * .35, 0, 1.0) end
+  end
+  for _, prop in ipairs{ { palm(1), -3.4, 13.0 }, { plant(1), -4.6, 8.9 }, { lamp_post(1), -4.3, 13.0 } } do add(table.unpack(prop)) end
+
+  -- a corner to sit in
+  add(cyl{ 1.2, 1.2, .05, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="white" })
+  add(cyl{ 1.08, 1.08, .06, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="teal" })
+  add(cyl{ .8, .8, .065, r=.02, sides=24, at={ -1.95, 0, 3.0 }, col="aqua" })
+  for _, prop in ipairs{ { sofa "yellow", -1.95, 2.2 }, { sofa "rose", -1.1, 3.1, -90 }, { parasol "red", -2.35, 3.25 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
+
+  -- entrance
+  for _, prop in ipairs{ { fountain(), -10.9, 11.7 }, { gate(), -7.9, 14.6 }, { stone_lantern(1.2), -10.6, 15.6 }, { stone_lantern(1.2), -5.2, 15.6 },
+    { planter(0), -3.4, 13.9 }, { planter(1), -11.6, 13.75 }, { planter(2), -10.1, 13.75 } } do add(table.unpack(prop)) end
+  add(group{ box{ .7, .95, .06, r=.03, rot={ -14, 0, 0 }, col="wood2" }, box{ .58, .78, .03, r=.015, at={ 0, .1, .035 }, rot={ -14, 0, 0 }, col="dark" },
+    rep={ 4, 0, .14, -.035, box{ .4, .035, .02, r=.008, at={ 0, .26, .03 }, rot={ -14, 0, 0 }, col="white" } } }, -6.0, 8.25, -8)
+end)
+
+---- The land around it
+
+local land = scenery(function(add)
+  add(plane{ 76, 86, at={ -4, -.05, 2 }, col="grass", pat="grass" })
+  add(floor_area(-42, 17.0, 34, 20.4, "stone2", "cobble", .5, .02))
+  add(floor_area(-10.2, 13.2, -5.4, 17.1, "stone", "cobble", .45, .025))
+  for i = 0, 2 do add(hedge(), -11.2 - i * 1.6, 14.6) end
+  for i = 0, 8 do add(hedge(alternate(i, "leaf3", "leaf")), -4.6 + i * 1.6, 14.6) end
+
+  -- the front garden: a pond, blossoms, a path of stones
+  add(cyl{ 1.15, 1.15, .12, r=.05, sides=22, at={ .9, 0, 8.5 }, col="stone2" })
+  add(cyl{ .98, .98, .02, sides=22, at={ .9, .11, 8.5 }, col="aqua", pat="mosaic", ps=.3 })
+  for i = 0, 8 do add(ball{ .17, .12, .15, col=alternate(i, "stone", "stone2") }, .9 + 1.1 * math.cos(i * .7), 8.5 + 1.1 * math.sin(i * .7), i * 40, .04) end
+  for i = 0, 2 do add(group{ cyl{ .14, .14, .015, col="leaf" }, ball{ .05, .04, .05, col=alternate(i, "blossom", "white") } }, .55 + i * .35, 8.2 + i % 2 * .5, 0, .13) end
+  for _, prop in ipairs{
+    { tree(1.15, "blossom", "rose"), 1.9, 11.3 }, { tree(1.0), -1.1, 9.5 }, { tree(.95), 3.5, 13.2 }, { tree(1.1, "leaf3", "leaf"), -1.6, 12.7 }, { bench(1.5), .5, 10.4 }, { bush(1), 3.1, 7.9 },
+    { bush(.9), -1.9, 11.0 }, { bush(1), .6, 13.4 }, { stone_lantern(1), 2.6, 9.3 }, { tree(1.05, "blossom", "rose"), 4.6, 10.0 },
+  } do add(table.unpack(prop)) end
+  for i = 0, 40 do
+    local turn, r = i * 2.399, .35 * math.sqrt(i)
+    add(flower(({ "white", "rose", "yellow", "purple" })[i % 4 + 1]), 1.7 + r * 1.17 * math.cos(turn), 11.0 + r * .9 * math.sin(turn))
+  end
+  for i = 0, 12 do add(ball{ .2, .04, .16, col=alternate(i, "stone", "stone2") }, .1 + .35 * math.sin(i * .9) + i * .19, 14.2 - i * .42, i * 50, -.02) end
+
+  -- woods
+  for i = 0, 13 do
+    add(i % 3 == 0 and tree(1.0 + i % 2 * .2) or bush(1.1), -13.9 - i % 2 * .7, -26 + i * 3.0, i * 50)
+    add(alternate(i, tree(1.05), bush(1.2)), 4.8 + i % 3 * .7, -26 + i * 3.0, i * 50)
+  end
+  for i = 0, 8 do
+    add(alternate(i, tree(1.1), bush(1.2)), -12 + i * 2.1, -16.9 - i % 2 * .6, i * 40)
+    add(alternate(i, bush(1.1), tree(.9)), -14 + i * 2.7, 21.6 + i % 2 * .5, i * 30)
+  end
+  for i = 0, 150 do
+    local x, z = -24 + i * 7.31 % 40, -30 + i * 11.7 % 62
+    if x < -14.9 or x > 6.6 or z < -18.4 or z > 22.6 then
+      if i % 4 == 0 then add(tree(1 + i % 5 * .08, table.unpack(i % 16 == 0 and { "blossom", "rose" } or { alternate(i // 4, "leaf", "leaf3"), alternate(i // 4, "leaf2", "leaf") })), x, z, i * 30)
+      elseif i % 4 == 1 then add(bush(1 + i % 3 * .1), x, z, i * 50)
+      else for j = 0, 2 do add(flower(({ "white", "yellow", "rose" })[i % 3 + 1]), x + j * .17, z + j % 2 * .2) end end
+    end
+  end
+end)
+
+---- Rooms, and their places before they are built
+
+local massage, sauna, restaurant = { -.15, -2.95, 3.45, 5.75 }, { -.7, -7.2, 3.45, -2.95 }, { -12.35, -15, -.8, -7.4 }
+
+-- A planter wall that ends the hall where a room will open.
+local function closed(x0, z0, x1, z1)
+  local long = math.abs(x1 - x0) + math.abs(z1 - z0)
+  local row = group{ wall(x0, z0, x1, z1, .5) }
+  for i = 1, math.floor(long / .5) do
+    local share = (i - .3) / (long / .5)
+    row[#row + 1] = put(group{ ball{ .16, .13, .15, col=alternate(i, "leaf", "leaf2") }, put(flower(alternate(i, "rose", "yellow")), 0, 0, 0, .12) }, x0 + (x1 - x0) * share, z0 + (z1 - z0) * share, 0, .58)
+  end
+  return row
+end
+local corridor_end = closed(-3.2, -7.3, -.7, -7.3)
+
+local places = nodes(
+  -- until 1004 is built
+  still(closed(-.15, -2.95, -.15, 5.75), { name="scenes01_fz01_wall01" }),
+  still(closed(-.15, 5.75, 3.45, 5.75), { name="scenes01_fz01_wall02" }),
+  still(group{ closed(-.65, -7.2, -.65, -2.95), garden(sauna, 3) }, { name="scenes01_fz02_wall" }),
+  effect("fx_unlock1", { building_site(massage), still(group{ garden(restaurant, 5), corridor_end }) }),
+  -- then until 1006
+  effect("fx_unlock2", { building_site(sauna), still(group{ garden(restaurant, 5), corridor_end, closed(-.65, -7.2, -.65, -2.95) }) }),
+  -- then until 1007
+  effect("fx_unlock3", building_site(restaurant)),
+  still(corridor_end, { name="scenes01_fz03_wall01" }))
+
+local sauna_benches = group{ put(sauna_stove(), -.2, -6.4), put(towels(), 3.0, -6.8), put(bucket(), 3.0, -3.4), put(lamp_post(.8), 3.1, -4.2) }
+
+return nodes(
+  { name="Camera" },
+  { name="land", Shape={ shape=land } },
+  { name="house", SceneFade={}, { name="building", Shape={ shape=house, material="tx_xiyuzhongxin_w" } } },
+  places,
+  tap_target(tap.changing_room, 1001, { -12.3, 4.6, -8.8, 7.7 }, .9),
+  tap_target(tap.pool, 1002, { -9.6, -3.5, -5.0, 2.6 }, .5),
+  { name="task_1001", at={ -10.5, .5, 6 }, BathSceneEffectTag={ building=1001 } },
+  { name="task_1002", at={ -7.3, .5, -.4 }, BathSceneEffectTag={ building=1002 }, node_with(steam(6, { 2, 0, 2.6 }, 3), { name="steam" }) },
+  digit_board(-9.65, .62, 7.85),
+  counters({ { -4.478, 12.02 }, { -4.478, 11.3 }, { -4.478, 10.5 }, { -4.478, 9.77 } }, .73),
+  vending_corner(-3.28, 1.92),
+  service(1003, { area={ -12.2, -7.2, -3.3, -5.3 }, slots=false, seats={ { -4.07, -6.61, 0 }, { -5.81, -6.61, 0 }, { -7.51, -6.61, 0 }, { -9.26, -6.61, 0 }, { -11.01, -6.61, 0 } } }),
+  service(1004, { area=massage, shell="scenes01_fz03", doors={ { -.15, -.3, 2.6 } }, slots=false,
+    seats={ { 1.34, -1.78, 90 }, { 1.34, -.27, 90 }, { 1.34, 1.35, 90 }, { 1.34, 2.93, 90 }, { 1.34, 4.49, 90 } } }),
+  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, slots=false,
+    seats={ { .34, -3.89, 180 }, { 1.93, -4.0, 180 }, { 2.67, -5.05, -90 }, { 1.95, -6.11, 0 }, { .35, -6.1, 0 } } }),
+  still(sauna_benches, { name="s01_sangna", active=false }),
+  effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
+  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, slots=false, dressing=group{ floor_area(-3.0, -14.9, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -12.1, -2.95, -7.3, .5) },
+    seats={ { -10.01, -12.46, 180 }, { -10.01, -9.52, 180 }, { -7.43, -12.37, 180 }, { -7.41, -9.62, 180 }, { -4.83, -9.58, 180 } } }))

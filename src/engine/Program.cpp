@@ -1,0 +1,81 @@
+#include "engine/Program.h"
+
+#include <fmt/format.h>
+#include <unistd.h>
+
+#include <fstream>
+#include <iterator>
+#include <stdexcept>
+
+#include "engine/Chance.h"
+#include "engine/Platform.h"
+#include "engine/Prefs.h"
+#include "engine/Time.h"
+
+namespace {
+std::vector<std::string> LinesOf(const std::string& file) {
+    std::ifstream in(file);
+    std::vector<std::string> lines;
+    for (std::string line; std::getline(in, line);) lines.push_back(line);
+    return lines;
+}
+
+// A play that closes the game and starts it again gets a new process, as a player does.
+[[noreturn]] void StartAgain(std::vector<std::string> arguments, int line) {
+    arguments.insert(arguments.end(), {"--from-line", std::to_string(line), "--now", Clock::Text(Clock::Now())});
+    std::vector<char*> pointers;
+    for (std::string& argument : arguments) pointers.push_back(argument.data());
+    pointers.push_back(nullptr);
+    ::execv("/proc/self/exe", pointers.data());
+    throw std::runtime_error("can't start again");
+}
+}  // namespace
+
+void Program::ReplaceSave(const Options& options) const {
+    std::string save;
+    if (!options.save.empty()) {
+        std::ifstream in(options.save, std::ios::binary);
+        if (!in) throw std::runtime_error("can't read " + options.save);
+        save.assign(std::istreambuf_iterator<char>(in), {});
+    }
+    if (const std::string old = Prefs::Get(saveKey); !old.empty()) Prefs::Set(saveKey + "-old", old);
+    if (save.empty())
+        Prefs::Delete(saveKey);
+    else
+        Prefs::Set(saveKey, save);
+}
+
+int Program::Run(int count, char** arguments) const try {
+    const std::vector<std::string> all(arguments, arguments + count);
+    const Options options = Options::Parse({all.begin() + 1, all.end()});
+    if (options.help) return fmt::print("{}", Options::Help()), 0;
+    if (options.version) return fmt::print("{}\n", BATH_VERSION), 0;
+
+    Prefs::Open(options.saveDir);
+    if (options.fromLine == 0 && (options.fresh || !options.save.empty())) ReplaceSave(options);
+    if (options.now) Clock::Set(*options.now);
+    if (options.seed) Chance::Rules().Seed(*options.seed), Chance::Looks().Seed(*options.seed + 1);
+    if (!options.language.empty()) Platform::SetLanguage(options.language);
+    if (options.headless) Platform::SetNetworkReachable(true);
+    if (prepare) prepare(options);
+
+    Hands::End end = Hands::End::Done;
+    int line = 0;
+    {
+        App app({.title = title, .headless = options.headless, .mute = options.mute, .seconds = options.seconds});
+        app.LoadScene(firstScene);
+        if (options.play.empty()) {
+            while (app.NextFrame()) {
+            }
+        } else {
+            Hands hands(app, view, options.seed.value_or(0));
+            end = hands.Run(options.play, LinesOf(options.play), options.fromLine);
+            line = hands.NextLine();
+        }
+    }
+    if (end == Hands::End::Restart) StartAgain(all, line);
+    return end == Hands::End::Failed;
+} catch (const std::exception& e) {
+    fmt::print(stderr, "{}\n", e.what());
+    return 1;
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include <functional>
+#include <string>
+
+#include "engine/Hands.h"
+#include "engine/Options.h"
+
+// What main() runs: reads the options, opens preferences and app, and plays until the player or the play ends it.
+struct Program {
+    std::string title;
+    std::string firstScene;
+    std::string saveKey;                          // the preference that --fresh and --save replace
+    std::function<void(const Options&)> prepare;  // registers the components and hands on the game's own options
+    HandsView view;
+
+    int Run(int count, char** arguments) const;  // the exit status
+
+private:
+    void ReplaceSave(const Options& options) const;
+};

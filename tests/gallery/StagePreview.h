@@ -1,0 +1,57 @@
+#pragma once
+#include <memory>
+#include <random>
+#include <set>
+#include <string>
+
+#include "engine/draw/ScenePainter.h"
+
+// A stage scene as it looks with some of its rooms built, read from its asset without the game; full of customers, who
+// sit, queue and walk where they would in play.
+class StagePreview {
+public:
+    StagePreview(const Value& scene, const Value& figures, int stage, std::set<int> built, int seats);
+
+    void AddStills(ScenePainter& painter) const;
+    void AddMoving(ScenePainter& painter, double time) const;
+
+    // Names that the game will miss, and what stands in the way of customers.
+    void PrintFaults() const;
+
+private:
+    struct Part {
+        std::string name;
+        int parent;
+        bool active;
+        Mat4 place;  // in the world
+        const Value* value;
+        ModelRef model;
+    };
+    struct Person {
+        FigureLook look;
+        const FigureClip* clip;
+        Vec3 position;
+        float turn = 0, phase = 0, scale = 1;
+        bool soaking = false, lying = false;
+        const std::vector<Vec3>* way = nullptr;  // walks along it
+    };
+    void Read(const Value& value, int parent, const Mat4& place);
+    bool IsShown(int part) const;
+    int Find(std::string_view path) const;
+    void Show(const std::string& path, bool shown, bool now = true);  // notes what is missing either way
+    void ApplyRooms(int seats);
+    void AddStaff();
+    void AddCustomers(int seats);
+    void AddCustomer(Vec3 at, Vec3 towards, const char* clip);
+    FigureLook RandomLook();
+    float Chance() { return std::uniform_real_distribution<float>()(chance); }
+
+    std::mt19937 chance{12345};
+    const Value& palette;
+    FigureSet set;
+    int stage;
+    std::set<int> built;
+    std::vector<Part> parts;
+    std::vector<Person> people;
+    std::vector<std::string> missing;
+};
