@@ -87,6 +87,11 @@ random 20
     EXPECT_EQ(end, Hands::End::Done);
 }
 
+TEST(Hands, PlayTheSameTwice) {
+    const auto first = Play("random 60\nexpect-save /0/x = ?");
+    EXPECT_EQ(Play("random 60\nexpect-save /0/x = ?"), first);
+}
+
 TEST(Hands, SayWhatWasThereInstead) {
     const struct {
         const char *play, *said;
