@@ -6,7 +6,7 @@ colours = {
     card = "#FFF7E8", panel = "#FFFFFF", pill = "#FFFDF8", locked = "#FBF1DF",
     line = "#F1DDBF", track = "#E9D5B8", dark = "#4E332B", onDark = "#FFF3DF",
     heading = "#147881", next = "#8ADB52", dot = "#FF4B3E", built = "#347F1B", tick = "#57BC31",
-    gold = { "#FFD65A", "#FFB020" }, curtain = { "#43C6C7", "#27AEB4" }, flap = { "#2CB0B6", "#27AEB4" },
+    gold = { "#FFD65A", "#FFB020" }, curtain = { "#43C6C7", "#27AEB4" }, flap = "#27AEB4",
     darkFlap = "#1F9BA3",
 }
 
@@ -79,9 +79,10 @@ types = {
     value = { size = 27, extra = true, colour = colours.text, wrap = false },
     amount = { size = 56, extra = true, colour = colours.text, wrap = false },
     coins = { size = 38, extra = true, colour = colours.text, align = "left", wrap = false },
-    text = { size = 22, colour = colours.second, align = "upper left" },
+    text = { size = 22, colour = colours.second, align = "upper left", running = true },
     caption = { size = 19, extra = true, colour = colours.text, wrap = false },
     section = { size = 24, extra = true, colour = colours.heading, align = "left", wrap = false },
+    income = { size = 25, extra = true, colour = colours.built, align = "left", wrap = false },
     tab = { size = 25, extra = true, colour = colours.second, wrap = false },
     tab_now = { size = 25, extra = true, colour = "#FFFFFF", outline = { 2.5, "#12737B" }, wrap = false },
     count = { size = 22, extra = true, colour = "#FFFFFF", wrap = false },
@@ -95,9 +96,12 @@ end
 
 -- Panels -------------------------------------------------------------------------------------------------------------
 
-local flaps = {}
-for i = 0, 8 do
-    flaps[i + 1] = { width = 1 / 9 + 1e-4, at = { i / 8, 0 }, corners = { 0, 0, 20, 20 }, fill = i % 2 == 0 and colours.flap or colours.darkFlap }
+-- The nine flaps of the curtain: first their shadows, so that none falls on a neighbour.
+local flaps = { inset = { 0, 60, 0, 0 } }
+for i = 0, 17 do
+    local flap = { width = 1 / 9, at = { i % 9 / 8, 0 }, corners = { 0, 0, 20, 20 } }
+    if i < 9 then flap.shadow = { 3, 6, shade(20) } else flap.fill = i % 2 == 1 and colours.flap or colours.darkFlap end
+    table.insert(flaps, flap)
 end
 
 local function lined(fill)
@@ -117,7 +121,7 @@ looks = {
     plain_panel = { corners = 26, fill = colours.panel },
     -- The curtain is the upper 110 of a card: flaps under a band.
     curtain = {
-        with({ inset = { 0, 60, 0, 0 }, shadow = { 2, 8, shade(18) }, corners = { 0, 0, 20, 20 } }, flaps),
+        flaps,
         { height = 84, at = { 0.5, 0 }, corners = { 40, 40, 0, 0 }, fill = colours.curtain },
     },
     pill = { corners = round, fill = colours.pill, shadow = { 4, 12, shade(28) } },
@@ -138,6 +142,23 @@ looks = {
     tab = { corners = round, fill = { "#4CCBCB", "#27AEB4" } },
     toggle_on = { corners = round, fill = "#57BC31", inner = { 3, 6, shade(25) } },
     toggle_off = { corners = round, fill = "#D5C8B5", inner = { 3, 6, shade(25) } },
+    -- HUD: a picture on a white-framed badge, its caption below, and the button that is raised out of the dock.
+    hud_badge = { corners = 28, border = { 5, "#FFFFFF" }, fill = { "#FFE9A8", "#FFC95C" }, shadow = { 5, 12, shade(32) } },
+    hud_caption = { corners = round, fill = colours.pill, shadow = { 2, 6, shade(28) } },
+    hud_round = { corners = round, border = { 5, "#FFFFFF" }, fill = { "#FFF9EE", "#F6E5D0" }, shadow = { 4, 12, shade(28) } },
+    hud_build = {
+        { inset = { 0, 6, 0, -6 }, corners = 36, fill = "#3E9422", shadow = { 5, 12, shade(32) } },
+        { corners = 36, border = { 6, "#FFFFFF" }, fill = { "#8ADB52", "#57BC31" } },
+        { inset = { 12, 11, 12, 0 }, at = { 0.5, 0 }, height = 42, corners = 19, fill = "#FFFFFF33" },
+    },
+    task = { corners = 36, fill = colours.pill, shadow = { 4, 12, shade(28) } },
+    -- The dim of a page begins below the coins and diamonds, which stay bright.
+    page_dim = { { inset = { 0, 134, 0, 0 }, height = 70, at = { 0.5, 0 }, fill = { "#3A201E00", "#3A201EA3" } }, { inset = { 0, 204, 0, 0 }, fill = "#3A201EA3" } },
+    round_button = {
+        { inset = { 0, 4, 0, -4 }, corners = round, fill = "#178891" },
+        { corners = round, fill = { "#4CCBCB", "#27AEB4" } },
+        { inset = { 6, 5, 6, 0 }, at = { 0.5, 0 }, height = 0.43, corners = 19, fill = "#FFFFFF33" },
+    },
     knob = { corners = round, fill = "#FFFFFF", shadow = { 2, 6, shade(35) } },
     dot = { corners = round, border = { 4, "#FFFFFF" }, fill = colours.dot, shadow = { 2, 6, shade(32) } },
     page_dot = { corners = round, fill = "#E2CDAD" },
@@ -186,7 +207,7 @@ function medal(picture, ground, ring, marks)
     return {
         size = { 100, 100 }, corners = round, border = { 8, ring }, fill = "#FFFFFF", shadow = iconShadow,
         { inset = 10.5, corners = round, fill = ground },
-        { width = 0.65, glyph = picture },
+        { width = 0.65, move = { 0, -1.3 }, glyph = picture },
         marks,
     }
 end
@@ -211,7 +232,7 @@ function band(service, level)
     local ring, ground = tiers[tier], services[service][1]
     local foot = { at = { 0.5, 1 }, width = 0.74, height = 0.18, corners = 9, fill = ring[2] }
     for i = 1, 4 do
-        foot[i] = { width = 12, height = 12, corners = round, move = { (i - 2.5) * 15.8, 0 }, fill = i <= step and "#FFFFFF" or "#5A2F1A66" }
+        foot[i] = { width = 12, height = 12, corners = round, move = { (i - 2.5) * 15.8, 0 }, fill = i <= step and "#FFFFFF" or "#00000038" }
     end
     return medal(services[service][tier + 1], ground, ring, foot)
 end
@@ -227,8 +248,9 @@ function decoration(picture, slot, look)
         size = { 100, 100 }, corners = 28, border = { 6.6, tiers[look] }, fill = slotGrounds[slot + 1], shadow = iconShadow,
         { width = 0.68, move = { 0, -5 }, glyph = picture },
     }
+    local size, step = table.unpack(look < 4 and { 20, 19.3 } or look == 4 and { 17.5, 16 } or { 16.5, 14.9 })
     for i = 1, look do
-        table.insert(icon, star({ width = 20, height = 20, at = { 0.5, 1 }, move = { (i - (look + 1) / 2) * (look < 5 and 19.5 or 18), 1 } }))
+        table.insert(icon, star({ width = size, height = size, at = { 0.5, 1 }, move = { (i - (look + 1) / 2) * step, -1 } }))
     end
     return icon
 end

@@ -10,7 +10,6 @@
 #include <array>
 #include <cmath>
 #include <filesystem>
-#include <set>
 
 #include "engine/Log.h"
 
@@ -71,7 +70,7 @@ struct Fonts::Library {
     FT_Stroker stroker = nullptr;
     hb_buffer_t* buffer = hb_buffer_create();
     std::array<std::unique_ptr<Face>, fontFaces> faces;
-    std::array<bool, fontFaces> tried{};
+    std::array<fs::path, fontFaces> paths;  // empty when missing or of no use
 
     Library() {
         if (FT_Init_FreeType(&types) || FT_Stroker_New(types, &stroker)) throw std::runtime_error("no font library");
@@ -84,20 +83,28 @@ struct Fonts::Library {
     }
 };
 
-Fonts::Fonts() : library(std::make_unique<Library>()) {}
+Fonts::Fonts() : library(std::make_unique<Library>()) {
+    std::string missing;
+    for (size_t i = 0; i < fontFiles.size(); i++) {
+        library->paths[i] = Find(fontFiles[i]);
+        if (library->paths[i].empty())
+            missing +=
+                fmt::format("{}{} (package {})", missing.empty() ? "" : ", ", fontFiles[i].name, fontFiles[i].package);
+    }
+    if (!missing.empty()) Log::Warning("Texts look different or stay empty, because fonts are missing: {}", missing);
+}
 Fonts::~Fonts() = default;
 
 Fonts::Face* Fonts::Open(FontFace which) {
     const size_t number = size_t(which);
     std::unique_ptr<Face>& face = library->faces[number];
-    if (face || library->tried[number]) return face.get();
-    library->tried[number] = true;
+    fs::path& path = library->paths[number];
+    if (face || path.empty()) return face.get();
     const FontFile& file = fontFiles[number];
-    const fs::path path = Find(file);
     auto opened = std::make_unique<Face>();
-    if (path.empty() || FT_New_Face(library->types, path.c_str(), file.index, &opened->type)) {
-        Log::Warning("The font {} is missing: texts look different or stay empty. It is in the package {}.", file.name,
-                     file.package);
+    if (FT_New_Face(library->types, path.c_str(), file.index, &opened->type)) {
+        Log::Warning("The font {} cannot be read", path.string());
+        path.clear();
         return nullptr;
     }
     hb_blob_t* blob = hb_blob_create_from_file(path.c_str());

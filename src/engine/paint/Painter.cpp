@@ -1,43 +1,9 @@
 #include "engine/paint/Painter.h"
 
-#include <epoxy/gl.h>
-
 #include <algorithm>
 #include <cmath>
-#include <stdexcept>
 
 namespace {
-constexpr const char* vertexShader = R"(#version 300 es
-uniform mat4 toClip;
-uniform vec2 texelSize;
-layout(location = 0) in vec3 position;
-layout(location = 1) in vec2 texel;
-layout(location = 2) in vec4 colour;
-out vec2 at;
-out vec4 tint;
-void main() {
-    gl_Position = toClip * vec4(position, 1.0);
-    at = texel * texelSize;
-    tint = vec4(colour.rgb * colour.a, colour.w);
-})";
-constexpr const char* texturedShader = R"(#version 300 es
-precision highp float;
-uniform sampler2D atlas;
-in vec2 at;
-in vec4 tint;
-out vec4 result;
-void main() { result = texture(atlas, at) * tint; })";
-constexpr const char* plainShader = R"(#version 300 es
-precision highp float;
-in vec4 tint;
-out vec4 result;
-void main() { result = tint; })";
-
-constexpr float leastPlain = 4096;  // pixels
-// Mesa's software renderer cuts longer draws into pieces that end within a quad, and then no longer sees rectangles,
-// which it fills much faster than triangles.
-constexpr size_t mostQuads = 170;
-
 // A length up to 1 is a share of the box around it.
 float Length(const Value& length, float whole, float unit, float fallback) {
     const float value = length.Float(fallback);
@@ -74,15 +40,6 @@ uint64_t GlyphKey(FontFace face, uint16_t glyph, float size, float outline, int 
 }
 }  // namespace
 
-Painter::~Painter() {
-    if (!vertexArray) return;
-    glDeleteProgram(textured.name);
-    glDeleteProgram(plain.name);
-    glDeleteVertexArrays(1, &vertexArray);
-    glDeleteBuffers(1, &vertexBuffer);
-    glDeleteBuffers(1, &indexBuffer);
-}
-
 bool Painter::Begin(float pixelsPerUnit) {
     if (pixelsPerUnit == pixels && !atlas.IsNearlyFull()) return false;
     pixels = pixelsPerUnit;
@@ -91,10 +48,19 @@ bool Painter::Begin(float pixelsPerUnit) {
     return true;
 }
 
-void Painter::Panel(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint) { Look(out, box, look, tint, 1); }
+void Painter::Panel(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint) {
+    grid = box.min;
+    Look(out, box, look, tint, 1);
+}
+
+Rect Painter::Snap(const Rect& box) const {
+    const auto snap = [&](Vec2 corner) { return grid + glm::round((corner - grid) * pixels) / pixels; };
+    return {snap(box.min), snap(box.max)};
+}
 
 void Painter::Sprite(PaintMesh& out, const Rect& box, const Value& sprite, Vec4 tint, const Fill& fill) {
     const size_t first = out.size();
+    grid = box.min;
     const float unit = sprite["size"] ? box.Size().x / std::max(NativeSize(sprite).x, 1e-3f) : 1;
     const float amount = std::clamp(fill.amount, 0.0f, 1.0f);
     if (fill.kind == Fill::Kind::All || amount == 1) return Look(out, box, sprite, tint, unit);
@@ -139,7 +105,7 @@ void Painter::Sprite(PaintMesh& out, const Rect& box, const Value& sprite, Vec4 
 
 void Painter::Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 tint, float unit) {
     const size_t first = out.size();
-    const Rect box = BoxOf(around, look, unit);
+    const Rect box = Snap(BoxOf(around, look, unit));
     const Vec2 size = box.Size();
     tint.w *= look["alpha"].Float(1);
     const auto gradient = [&](const Value& fill) {
@@ -174,7 +140,7 @@ void Painter::Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 t
         if (const Value& shadow = look["shadow"]; shadow) {
             const Vec2 down(0, shadow[0].Float() * unit);
             Rounded(out, {box.min - down, box.max - down}, CornerShape::Shadow, radii, shadow[1].Float() * unit,
-                    gradient(shadow[2]));
+                    gradient(shadow[2]), down.y);
         }
         if (border && fill) Rounded(out, box, CornerShape::Filled, radii, 0, gradient(border[1]));
         if (border && !fill) Rounded(out, box, CornerShape::Ring, radii, borderWidth, gradient(border[1]));
@@ -249,11 +215,12 @@ void Painter::Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 r
                                {Vec3(left, lower, 0), Vec2(u.x, v.y), bottom}});
     };
 
-    // How far from the edge anything but the plain inside is seen. The panel itself hides the rest of its shadow.
-    const float edge = shape == CornerShape::Ring     ? blur + pixel
-                       : shape == CornerShape::Shadow ? most + std::abs(down)
-                       : shape == CornerShape::Inner  ? extent * pixel
-                                                      : pixel;
+    // How far inside the edge anything but the plain middle is seen. The panel hides the rest of its own shadow, in the
+    // corners from three tenths of the radius on.
+    float edge = pixel;
+    if (shape == CornerShape::Ring) edge = blur + pixel;
+    if (shape == CornerShape::Inner) edge = extent * pixel;
+    if (shape == CornerShape::Shadow) edge = std::abs(down) + pixel;
     const Vec2 thin = glm::min(Vec2(edge), corner);
     const Span left{-outside, corner.x, Span::Near}, across{corner.x, size.x - corner.x, Span::Middle},
         right{size.x - corner.x, size.x + outside, Span::Far};
@@ -262,9 +229,15 @@ void Painter::Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 r
     const Span leftEdge{-outside, thin.x, Span::Near}, rightEdge{size.x - thin.x, size.x + outside, Span::Far};
     const Span upperEdge{-outside, thin.y, Span::Near}, lowerEdge{size.y - thin.y, size.y + outside, Span::Far};
     if (shape == CornerShape::Shadow) {
-        const Span upperRest{thin.y, corner.y, Span::Near}, lowerRest{size.y - corner.y, size.y - thin.y, Span::Far};
-        for (const Span& x : {left, right}) piece(x, upperEdge), piece(x, lowerEdge);
-        for (const Span& x : {leftEdge, rightEdge}) piece(x, upperRest), piece(x, lowerRest);
+        const Vec2 seen = glm::min(Vec2(edge + 0.3f * most), corner);
+        for (const Span& x : {left, right}) {
+            piece(x, {-outside, seen.y, Span::Near});
+            piece(x, {size.y - seen.y, size.y + outside, Span::Far});
+        }
+        for (const Span& x : {Span{-outside, seen.x, Span::Near}, Span{size.x - seen.x, size.x + outside, Span::Far}}) {
+            piece(x, {seen.y, corner.y, Span::Near});
+            piece(x, {size.y - corner.y, size.y - seen.y, Span::Far});
+        }
     } else {
         for (const Span& x : {left, right}) piece(x, upper), piece(x, lower);
     }
@@ -312,7 +285,7 @@ void Painter::Picture(PaintMesh& out, const Rect& box, const std::string& emoji,
     const Tile& tile = PictureTile(known->second, int(std::lround(box.Size().x * pixels)), grey);
     if (!tile.place.width) return;
     const Vec2 size(box.Size().x, box.Size().x * float(tile.place.height) / float(tile.place.width));
-    const Vec2 corner = box.min + Vec2(0, std::round((box.Size().y + size.y) / 2 * pixels) / pixels);
+    const Vec2 corner(box.min.x, Snap({box.min, box.Centre() + size / 2.0f}).max.y);
     Place(out, tile, corner, {colour, colour});
 }
 
@@ -394,103 +367,4 @@ const Painter::Tile& Painter::PictureTile(uint16_t glyph, int width, bool grey) 
         tile.density = float(picture.width) / float(width);
     }
     return glyphs.emplace(key, tile).first->second;
-}
-
-Painter::Program Painter::Link(const char* pixels) {
-    Program program{glCreateProgram(), 0, 0};
-    for (const auto& [kind, text] :
-         {std::pair{GL_VERTEX_SHADER, vertexShader}, std::pair{GL_FRAGMENT_SHADER, pixels}}) {
-        const GLuint shader = glCreateShader(GLenum(kind));
-        glShaderSource(shader, 1, &text, nullptr);
-        glCompileShader(shader);
-        glAttachShader(program.name, shader);
-        glDeleteShader(shader);
-    }
-    glLinkProgram(program.name);
-    GLint linked = 0;
-    glGetProgramiv(program.name, GL_LINK_STATUS, &linked);
-    if (!linked) {
-        char message[1000] = "";
-        glGetProgramInfoLog(program.name, sizeof message, nullptr, message);
-        throw std::runtime_error(std::string("the painter's shader: ") + message);
-    }
-    program.toClip = glGetUniformLocation(program.name, "toClip");
-    program.texelSize = glGetUniformLocation(program.name, "texelSize");
-    return program;
-}
-
-void Painter::PrepareGl(size_t quads) {
-    if (!vertexArray) {
-        textured = Link(texturedShader);
-        plain = Link(plainShader);
-        glGenVertexArrays(1, &vertexArray);
-        glGenBuffers(1, &vertexBuffer);
-        glGenBuffers(1, &indexBuffer);
-        glBindVertexArray(vertexArray);
-        glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer);
-        glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indexBuffer);
-        const auto attribute = [](GLuint number, GLint size, size_t offset) {
-            glEnableVertexAttribArray(number);
-            glVertexAttribPointer(number, size, GL_FLOAT, GL_FALSE, sizeof(PaintVertex),
-                                  reinterpret_cast<const void*>(offset));
-        };
-        attribute(0, 3, offsetof(PaintVertex, position));
-        attribute(1, 2, offsetof(PaintVertex, texel));
-        attribute(2, 4, offsetof(PaintVertex, colour));
-    }
-    glBindVertexArray(vertexArray);
-    if (quads > indexedQuads) {
-        indexedQuads = std::max<size_t>(quads * 2, 1024);
-        std::vector<uint32_t> indices;
-        indices.reserve(indexedQuads * 6);
-        for (uint32_t i = 0; i < indexedQuads * 4; i += 4)
-            indices.insert(indices.end(), {i, i + 1, i + 2, i, i + 2, i + 3});
-        glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(uint32_t)), indices.data(),
-                     GL_STATIC_DRAW);
-    }
-}
-
-void Painter::Draw(std::span<const PaintVertex> mesh, const Mat4& toClip, const Rect* clip) {
-    const size_t quads = mesh.size() / 4;
-    if (!quads) return;
-    PrepareGl(quads);
-    atlas.Bind();
-    for (const Program& program : {plain, textured}) {
-        glUseProgram(program.name);
-        glUniformMatrix4fv(program.toClip, 1, GL_FALSE, &toClip[0][0]);
-        glUniform2f(program.texelSize, 1 / atlas.Size().x, 1 / atlas.Size().y);
-    }
-    glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(mesh.size_bytes()), mesh.data(), GL_STREAM_DRAW);
-    glDisable(GL_DEPTH_TEST);
-    glDisable(GL_CULL_FACE);
-    glBlendFuncSeparate(GL_ONE, GL_ONE_MINUS_SRC_ALPHA, GL_ZERO, GL_ONE);
-    if (clip) {
-        const Vec2 size = glm::max(clip->Size(), Vec2(0));
-        glEnable(GL_SCISSOR_TEST);
-        glScissor(int(std::lround(clip->min.x)), int(std::lround(clip->min.y)), int(std::lround(size.x)),
-                  int(std::lround(size.y)));
-    }
-
-    // Large plain quads are drawn without the atlas, opaque ones without blending: on a processor that is ten times as
-    // fast, and worth the change of state.
-    enum class Kind { Textured, Plain, Opaque };
-    const auto kindOf = [&](const PaintVertex* quad) {
-        const Vec3 diagonal = quad[2].position - quad[0].position;
-        if (quad[0].texel != quad[2].texel || std::abs(diagonal.x * diagonal.y) * pixels * pixels < leastPlain)
-            return Kind::Textured;
-        return quad[0].colour.w >= 1 && quad[2].colour.w >= 1 ? Kind::Opaque : Kind::Plain;
-    };
-    for (size_t first = 0; first < quads;) {
-        const Kind kind = kindOf(&mesh[first * 4]);
-        size_t end = first + 1;
-        while (end < quads && end - first < mostQuads && kindOf(&mesh[end * 4]) == kind) end++;
-        glUseProgram(kind == Kind::Textured ? textured.name : plain.name);
-        kind == Kind::Opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
-        glDrawElements(GL_TRIANGLES, GLsizei((end - first) * 6), GL_UNSIGNED_INT,
-                       reinterpret_cast<const void*>(first * 6 * sizeof(uint32_t)));
-        first = end;
-    }
-    if (clip) glDisable(GL_SCISSOR_TEST);
-    glBindVertexArray(0);
 }

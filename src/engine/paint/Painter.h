@@ -9,6 +9,7 @@
 #include "engine/paint/Atlas.h"
 #include "engine/paint/Fonts.h"
 #include "engine/paint/Paint.h"
+#include "engine/paint/QuadRenderer.h"
 #include "engine/paint/Shapes.h"
 #include "engine/paint/TextLayout.h"
 #include "engine/Value.h"
@@ -42,7 +43,6 @@ struct Fill {
 class Painter {
 public:
     Painter() : texts(fonts) {}
-    ~Painter();
 
     // Before the meshes of a frame are made. True when those of earlier frames must be made again: the scale of the
     // screen has changed or the atlas was full.
@@ -58,8 +58,11 @@ public:
     }
     void Text(PaintMesh& out, const Rect& box, const TextBlock& block, const TextStyle& style, Vec4 tint = Vec4(1));
 
-    // Blends over the bound framebuffer and leaves its alpha alone. `clip` is in pixels from the lower left corner.
-    void Draw(std::span<const PaintVertex> mesh, const Mat4& toClip, const Rect* clip = nullptr);
+    // Blends over the bound framebuffer; an opaque one stays opaque. It is fastest, in software several times, on one
+    // without a depth buffer. `clip` is in pixels from the lower left corner.
+    void Draw(std::span<const PaintVertex> mesh, const Mat4& toClip, const Rect* clip = nullptr) {
+        renderer.Draw(mesh, atlas, pixels, toClip, clip);
+    }
 
 private:
     struct Tile {  // a picture in the atlas, with its place around the thing it shows
@@ -76,6 +79,7 @@ private:
                  float down = 0);
     void Polygon(PaintMesh& out, const Rect& box, const Value& points, float round, const Gradient& colour);
     void Picture(PaintMesh& out, const Rect& box, const std::string& emoji, bool grey, Vec4 colour);
+    Rect Snap(const Rect& box) const;
     void Place(PaintMesh& out, const Tile& tile, Vec2 upperLeft, const Gradient& colour) const;
 
     Tile Store(int width, int height, const std::vector<uint32_t>& picture);
@@ -86,19 +90,12 @@ private:
     Fonts fonts;
     TextLayout texts;
     Atlas atlas;
-    float pixels = 0;
+    float pixels = 1;  // of the screen, for a reference unit
+    Vec2 grid{0};      // a corner of the panel or sprite being painted: its parts lie on whole pixels from there
     std::map<std::array<float, 5>, Tile> corners;
     std::map<std::vector<float>, Tile> polygons;
     std::unordered_map<uint64_t, Tile> glyphs;
     std::unordered_map<std::string, uint16_t> emojis;
 
-    void PrepareGl(size_t quads);
-    struct Program {
-        unsigned name = 0;
-        int toClip = 0, texelSize = 0;
-    };
-    static Program Link(const char* pixels);
-    Program textured, plain;
-    unsigned vertexArray = 0, vertexBuffer = 0, indexBuffer = 0;
-    size_t indexedQuads = 0;
+    QuadRenderer renderer;
 };

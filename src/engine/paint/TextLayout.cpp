@@ -7,7 +7,7 @@
 
 namespace {
 constexpr size_t mostKnown = 2000;
-constexpr float smallestUnbroken = 0.8f;  // a text shrinks so far before it breaks
+constexpr float leastUnbroken = 0.8f;  // a label shrinks so far before it breaks
 
 bool IsChinese(char32_t letter) { return letter >= 0x2E80 && letter < 0x1F000; }
 bool EndsWord(char32_t letter) {
@@ -104,7 +104,7 @@ TextBlock TextLayout::Layout(std::string_view text, const TextStyle& style, Vec2
     };
     Break(shaped, unbound, lines);
     float scale = style.shrink ? fit() : 1;
-    if (style.wrap && (style.shrink ? scale < smallestUnbroken : fit() < 1)) {
+    if (style.wrap && (style.shrink ? scale < (style.running ? 1 : leastUnbroken) : fit() < 1)) {
         const float unbroken = scale;
         for (scale = 1; scale > unbroken; scale *= 0.96f) {
             Break(shaped, room.x / (style.size * scale), lines);

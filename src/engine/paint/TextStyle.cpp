@@ -17,6 +17,7 @@ TextStyle TextStyle::With(const Value& style) const {
     }
     base.wrap = style["wrap"].Bool(base.wrap);
     base.shrink = style["shrink"].Bool(base.shrink);
+    base.running = style["running"].Bool(base.running);
     base.lineHeight = style["line"].Float(base.lineHeight);
     return base;
 }

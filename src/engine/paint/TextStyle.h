@@ -7,7 +7,7 @@
 
 // How a text is drawn. In Lua:
 //   { size = 24, colour = "#4E332B", outline = { 2.5, "#347F1B" }, extra = true, align = "upper left", wrap = false,
-//     shrink = false, line = 1.2 }
+//     shrink = false, running = true, line = 1.2 }
 struct TextStyle {
     float size = 24;
     bool extraBold = false;
@@ -17,6 +17,7 @@ struct TextStyle {
     Vec2 align{0.5f};      // 0, 0.5 or 1: left to right, lower to upper
     bool wrap = true;      // lines may break between words
     bool shrink = true;    // a text that does not fit gets smaller, never clipped
+    bool running = false;  // breaks first and shrinks then; others shrink to 80 % before they break
     float lineHeight = 0;  // in units of the size; 0: 1.2, with Chinese letters 1.4
 
     TextStyle With(const Value& changes) const;
