@@ -3,10 +3,12 @@
 #include <algorithm>
 #include <cmath>
 #include <stdexcept>
+#include <utility>
 
+#include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Time.h"
-#include "engine/ui/Graphic.h"
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Image.h"
 
 namespace {
@@ -19,144 +21,214 @@ Ease EaseNamed(const std::string& name) {
     if (found == eases.end()) throw std::invalid_argument("there is no easing " + name);
     return found->second;
 }
+
+void SetAlpha(Node& node, float alpha) {
+    if (CanvasGroup* group = node.Get<CanvasGroup>())
+        group->SetAlpha(alpha);
+    else if (Graphic* graphic = node.Get<Graphic>())
+        graphic->SetAlpha(alpha);
+}
+
+using Writer = void (*)(Node& node, const Vec4& value, Vec3 home);
+Writer WriterOf(const std::string& property) {
+    static const std::map<std::string, Writer> writers = {
+        {"position", [](Node& node, const Vec4& value, Vec3) { node.SetLocalPosition(Vec3(value)); }},
+        {"move", [](Node& node, const Vec4& value, Vec3 home) { node.SetLocalPosition(home + Vec3(value)); }},
+        {"anchored", [](Node& node, const Vec4& value, Vec3) { node.Rect()->SetAnchoredPosition(Vec2(value)); }},
+        {"scale", [](Node& node, const Vec4& value, Vec3) { node.SetLocalScale(Vec3(value)); }},
+        {"turn",
+         [](Node& node, const Vec4& value, Vec3) {
+             node.SetLocalEulers({0, 0, value.x});
+         }},
+        {"alpha", [](Node& node, const Vec4& value, Vec3) { SetAlpha(node, value.x); }},
+        {"colour", [](Node& node, const Vec4& value, Vec3) { node.Get<Graphic>()->SetColour(value); }},
+        {"fill", [](Node& node, const Vec4& value, Vec3) { node.Get<Image>()->SetFillAmount(value.x); }},
+        {"active", [](Node& node, const Vec4& value, Vec3) { node.SetActive(value.x != 0); }},
+    };
+    const auto found = writers.find(property);
+    if (found == writers.end()) throw std::invalid_argument("a clip can't change " + property);
+    return found->second;
+}
+
+Vec4 NumbersOf(const Value& value) {
+    Vec4 colour;
+    if (ParseColour(value.Text(), colour)) return colour;
+    if (value.IsTable()) return value.ToVec4(Vec4(0));
+    const float number = value.IsNumber() ? value.Float() : float(value.Bool());
+    return {Vec3(number), 0};
+}
+
+struct Key {
+    float time;
+    Vec4 value;
+    Ease ease;
+};
+struct Track {
+    std::string path;
+    Writer write;
+    std::vector<Key> keys;
+
+    explicit Track(const Value& written) : path(written[0].Text()), write(WriterOf(written[1].Text())) {
+        for (size_t i = 2; i < written.Size(); i++)
+            keys.push_back({written[i][0].Float(), NumbersOf(written[i][1]), EaseNamed(written[i][2].Text("Linear"))});
+        if (keys.empty()) throw std::invalid_argument("a track has no values");
+    }
+    Vec4 At(float time) const {
+        const auto next = std::find_if(keys.begin(), keys.end(), [&](const Key& key) { return key.time > time; });
+        if (next == keys.begin()) return next->value;
+        if (next == keys.end()) return next[-1].value;
+        return glm::mix(next[-1].value, next->value,
+                        Eased(next->ease, (time - next[-1].time) / (next->time - next[-1].time)));
+    }
+};
 }  // namespace
 
-void Animation::Read() const {
-    if (!known.empty() || clips.IsNothing()) return;
-    for (const auto& [name, description] : clips.Names()) {
-        auto clip = std::make_unique<Clip>();
-        clip->name = name;
-        clip->pose = description["pose"].Text();
-        for (const Value& written : description["tracks"].List()) {
-            Track& track = clip->tracks.emplace_back(Track{written[0].Text(), written[1].Text(), {}, {}});
-            for (size_t i = 2; i < written.Size(); i++) {
-                const Value& value = written[i][1];
-                const Vec3 number = value.IsTable()    ? value.ToVec3()
-                                    : value.IsNumber() ? Vec3(value.Float())
-                                                       : Vec3(value.Bool());
-                track.keys.push_back({written[i][0].Float(), number, EaseNamed(written[i][2].Text("Linear"))});
-            }
-        }
-        clip->length = description["length"].Float(clip->tracks.empty() ? 1 : clip->tracks[0].keys.back().time);
-        clip->loops = clip->tracks.empty() ? !description["once"].Bool() : description["loop"].Bool();
-        known[name] = std::move(clip);
+struct Animation::Clip {
+    std::string pose;
+    float length = 0;
+    bool loops = false;
+    std::vector<Track> tracks;
+
+    explicit Clip(const Value& written) : pose(written["pose"].Text()) {
+        for (const Value& track : written.List())
+            length = std::max(length, tracks.emplace_back(track).keys.back().time);
+        length = written["length"].Float(tracks.empty() ? 1 : length);
+        loops = tracks.empty() ? !written["once"].Bool() : written["loop"].Bool();
     }
+};
+
+// The clips of a template, read once for all its copies.
+struct Animation::ClipSet {
+    Value written;
+    std::map<std::string, Clip, std::less<>> clips;
+
+    static std::shared_ptr<const ClipSet> Of(const Value& written) {
+        static std::vector<std::weak_ptr<const ClipSet>> known;
+        std::erase_if(known, [](const auto& set) { return set.expired(); });
+        for (const auto& set : known)
+            if (const auto alive = set.lock(); alive->written.IsSameTable(written)) return alive;
+        auto made = std::make_shared<ClipSet>();
+        made->written = written;
+        for (const auto& [name, clip] : written.Names()) made->clips.emplace(name, Clip(clip));
+        known.push_back(made);
+        return made;
+    }
+};
+
+const Animation::Clip& Animation::Find(std::string_view name) const {
+    if (!set) set = ClipSet::Of(clips);
+    const auto found = set->clips.find(name);
+    if (found == set->clips.end())
+        throw std::out_of_range(GetNode().Path() + ": there is no clip " + std::string(name));
+    return found->second;
 }
 
-Animation::Clip& Animation::Find(std::string_view name) const {
-    Read();
-    const auto found = known.find(name);
-    if (found == known.end()) throw std::out_of_range(GetNode().Path() + ": there is no clip " + std::string(name));
-    return *found->second;
-}
+float Animation::Length(std::string_view name) const { return Find(name).length; }
 
 void Animation::Play(std::string_view name) {
-    Clip& clip = Find(name);
-    if (!IsRunning())
-        asked = name;
-    else if (current != &clip || !IsPlaying())
-        Begin(clip);
+    const Clip& clip = Find(name);
+    if (!IsRunning() || current != &clip || !IsPlaying()) Restart(name);
 }
 
-void Animation::Begin(Clip& clip) {
+void Animation::Restart(std::string_view name) {
+    const Clip& clip = Find(name);
+    if (IsRunning())
+        Begin(clip);
+    else
+        asked = name;
+}
+
+void Animation::Begin(const Clip& clip) {
     current = &clip;
-    started = Time::Exact();
-    for (Track& track : clip.tracks)
-        if (!track.node) track.node = track.path.empty() ? &GetNode() : GetNode().Find(track.path);
+    ended = false;
+    KeepSeconds(0);
+    if (!clip.tracks.empty()) Write(clip, 0);
 }
 
 void Animation::Rewind(std::string_view name) {
-    Clip& clip = Find(name);
-    if (clip.tracks.empty()) return;
+    const Clip& clip = Find(name);
+    if (current == &clip) KeepSeconds(0);
     Write(clip, 0);
 }
 
-void Animation::SetSpeed(std::string_view name, float speed) {
-    Clip& clip = Find(name);
-    if (current == &clip) started = Time::Exact() - (speed != 0 ? double(TimeIn(clip)) / speed : 0);
-    clip.speed = speed;
+bool Animation::Loops(const Clip& clip) const {
+    const auto change = changes.find(&clip);
+    return clip.loops || (change != changes.end() && change->second.loops);
 }
 
-float Animation::TimeIn(const Clip& clip) const { return float((Time::Exact() - started) * clip.speed); }
-bool Animation::IsPlaying() const { return current && (current->loops || TimeIn(*current) < current->length); }
+float Animation::Speed() const {
+    const auto change = changes.find(current);
+    return overallSpeed * (change == changes.end() ? 1 : change->second.speed);
+}
+
+float Animation::Seconds() const { return from + float(Time::Exact() - since) * Speed(); }
+void Animation::KeepSeconds(float seconds) {
+    from = seconds;
+    since = Time::Exact();
+}
+
+void Animation::SetSpeed(std::string_view name, float speed) {
+    const Clip& clip = Find(name);
+    if (current == &clip) KeepSeconds(Seconds());
+    changes[&clip].speed = speed;
+}
+
+void Animation::SetOverallSpeed(float speed) {
+    KeepSeconds(Seconds());
+    overallSpeed = speed;
+}
+
+void Animation::SetLoop(std::string_view name) { changes[&Find(name)].loops = true; }
+
+bool Animation::IsPlaying() const { return current && (Loops(*current) || Seconds() < current->length); }
 
 const std::string& Animation::Pose() const {
     static const std::string none;
     return current ? current->pose : none;
 }
-float Animation::PoseTime() const { return current ? TimeIn(*current) : 0; }
+
+float Animation::PoseTime() const {
+    if (!current) return 0;
+    return Loops(*current) ? Seconds() : std::min(Seconds(), current->length);
+}
 
 void Animation::OnEnable() {
     running.push_back(this);
-    const std::string first = !asked.empty()                              ? std::exchange(asked, {})
-                              : playAutomatically && !defaultClip.empty() ? defaultClip
-                                                                          : std::string();
-    if (first.empty()) return;
-    Begin(Find(first));
-    if (!current->tracks.empty()) Write(*current, 0);
-}
-
-void Animation::OnDisable() { std::erase(running, this); }
-
-void Animation::Apply(Track& track, Vec3 value) {
-    Node* node = track.node;
-    if (!node) return;
-    const std::string& property = track.property;
-    if (property == "position")
-        node->SetLocalPosition(value);
-    else if (property == "anchored")
-        node->Rect()->SetAnchoredPosition(Vec2(value));
-    else if (property == "scale")
-        node->SetLocalScale(value);
-    else if (property == "turn")
-        node->SetLocalEulers({0, 0, value.x});
-    else if (property == "active")
-        node->SetActive(value.x != 0);
-    else if (property == "fill")
-        node->Get<Image>()->SetFillAmount(value.x);
-    else if (property == "alpha")
-        for (Graphic* graphic : node->GetAllInChildren<Graphic>(true)) graphic->SetAlpha(value.x);
+    if (!asked.empty())
+        Begin(Find(std::exchange(asked, {})));
+    else if (playAutomatically && !defaultClip.empty())
+        Begin(Find(defaultClip));
     else
-        throw std::invalid_argument("there is no property " + property);
+        since = Time::Exact();
 }
 
-void Animation::Write(Clip& clip, float time) const {
-    for (Track& track : clip.tracks) {
-        const auto next =
-            std::find_if(track.keys.begin(), track.keys.end(), [&](const Key& key) { return key.time > time; });
-        if (next == track.keys.begin())
-            Apply(track, next->value);
-        else if (next == track.keys.end())
-            Apply(track, next[-1].value);
-        else
-            Apply(track, glm::mix(next[-1].value, next->value,
-                                  Vec3(Eased(next->ease, (time - next[-1].time) / (next->time - next[-1].time)))));
+void Animation::OnDisable() {
+    std::erase(running, this);
+    if (current) from = Seconds();
+}
+
+void Animation::Write(const Clip& clip, float seconds) {
+    for (const Track& track : clip.tracks) {
+        Target& target = targets[&track];
+        if (!target.node) {
+            target.node = track.path.empty() ? &GetNode() : GetNode().Find(track.path);
+            if (!target.node) continue;
+            target.home = target.node->LocalPosition();
+        }
+        track.write(*target.node, track.At(seconds), target.home);
     }
 }
 
 void Animation::StepAll() {
     for (size_t i = 0; i < running.size(); i++) {
         Animation& animation = *running[i];
-        Clip* clip = animation.current;
-        if (!clip || clip->tracks.empty()) continue;
-        const float time = animation.TimeIn(*clip);
-        if (clip->loops) {
-            animation.Write(*clip, std::fmod(time, clip->length));
-        } else {
-            if (time >= clip->length) animation.current = nullptr;
-            animation.Write(*clip, std::min(time, clip->length));
-        }
+        const Clip* clip = animation.current;
+        if (!clip || clip->tracks.empty() || animation.ended) continue;
+        float seconds = animation.Seconds();
+        if (animation.Loops(*clip))
+            seconds = std::fmod(seconds, clip->length);
+        else
+            animation.ended = seconds >= clip->length;
+        Guarded([&] { return animation.GetNode().Path() + ": a clip"; }, [&] { animation.Write(*clip, seconds); });
     }
-}
-
-void Animator::Play(std::string_view state) {
-    Clip& clip = Find(state);
-    if (IsRunning())
-        Begin(clip);
-    else
-        asked = state;
-}
-
-void Animator::SetSpeed(float speed) {
-    if (current) Animation::SetSpeed(current->name, speed);
 }

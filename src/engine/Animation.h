@@ -10,16 +10,15 @@
 // Plays clips on a node and what lies below it. In a template:
 //
 //   Animation={ default="open", playAutomatically=true, clips={
-//     open={ length=.18, tracks={ { "", "scale", {0, .9}, {.18, 1, "OutBack"} }, { "dim", "alpha", {0, 0}, {.15, 1} } }
-//     }, walk={ pose="walk" } } }                      -- a pose of the figure on this node
+//     open={ { "", "scale", {0, .9}, {.18, 1, "OutBack"} }, { "dim", "alpha", {0, 0}, {.15, 1} } },
+//     walk={ pose="walk" } } }                                    -- a pose of the figure on this node
 //
-// A track names a child, a property and its values at times: position, anchored, scale, turn (degrees), alpha, fill,
-// active. A clip loops unless it says once=true; one with tracks and a length plays once unless it says loop=true.
+// A clip is a list of tracks: child ("" is the node itself), property, and its values at times, each with the easing of
+// the way to it. Properties: position, anchored, move (from where the template has it), scale, turn (degrees), alpha,
+// colour, fill, active. `length` is that of the longest track unless it is given. Tracks run once unless loop=true,
+// poses are repeated unless once=true.
 class Animation : public Component {
 public:
-    Value clips;
-    std::string defaultClip;
-    bool playAutomatically = false;
     template <class V>
     static void Fields(V& v) {
         v("clips", &Animation::clips);
@@ -32,9 +31,9 @@ public:
     void Stop() { current = nullptr; }
     void Rewind(std::string_view name);
     bool IsPlaying() const;
-    float Length(std::string_view name) const { return Find(name).length; }
+    float Length(std::string_view name) const;
     void SetSpeed(std::string_view name, float speed);
-    void SetLoop(std::string_view name) { Find(name).loops = true; }
+    void SetLoop(std::string_view name);
 
     const std::string& Pose() const;  // of the figure; empty: none
     float PoseTime() const;           // seconds into it
@@ -44,45 +43,38 @@ public:
     static void StepAll();  // the frame's: writes what the clips say
 
 protected:
-    struct Key {
-        float time;
-        Vec3 value;
-        Ease ease;
-    };
-    struct Track {
-        std::string path, property;
-        std::vector<Key> keys;
-        Ref<Node> node;
-    };
-    struct Clip {
-        std::string name, pose;
-        float length = 1, speed = 1;
-        bool loops = true;
-        std::vector<Track> tracks;
-    };
-    Clip& Find(std::string_view name) const;
-    void Begin(Clip& clip);
-    void Write(Clip& clip, float time) const;
-    float TimeIn(const Clip& clip) const;
-
-    Clip* current = nullptr;
-    double started = 0;
-    std::string asked;  // while switched off
+    struct Clip;
+    const Clip& Find(std::string_view name) const;
+    void Begin(const Clip& clip);
+    void Restart(std::string_view name);  // at once, or when it is switched on
+    void SetOverallSpeed(float speed);
+    bool playAutomatically = false;
 
 private:
-    void Read() const;
-    static void Apply(Track& track, Vec3 value);
-    mutable std::map<std::string, std::unique_ptr<Clip>, std::less<>> known;
-    static inline std::vector<Animation*> running;
-};
+    struct ClipSet;
+    struct Change {  // of one clip, on this node only
+        float speed = 1;
+        bool loops = false;
+    };
+    bool Loops(const Clip& clip) const;
+    float Speed() const;
+    float Seconds() const;  // into the current clip
+    void KeepSeconds(float seconds);
+    void Write(const Clip& clip, float seconds);
 
-// Plays states: asked for the one it is in, it starts it over. Disabled, it writes nothing and keeps the pose reached.
-class Animator : public Animation {
-public:
-    template <class V>
-    static void Fields(V& v) {
-        Animation::Fields(v);
-    }
-    void Play(std::string_view state);
-    void SetSpeed(float speed);
+    Value clips;
+    std::string defaultClip;
+    mutable std::shared_ptr<const ClipSet> set;
+    std::map<const Clip*, Change> changes;
+    const Clip* current = nullptr;
+    bool ended = false;  // its last values are written
+    double since = 0;    // when it was at `from`
+    float from = 0, overallSpeed = 1;
+    std::string asked;  // while switched off
+    struct Target {
+        Ref<Node> node;
+        Vec3 home;
+    };
+    std::map<const void*, Target> targets;  // by track
+    static inline std::vector<Animation*> running;
 };

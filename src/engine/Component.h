@@ -21,6 +21,7 @@ public:
     Component(const Component&) = delete;
     virtual ~Component();
 
+    virtual void OnAuthored(const Value&) {}  // its fields were filled from an asset
     virtual void Awake() {}
     virtual void OnEnable() {}
     virtual void Start() {}

@@ -63,6 +63,7 @@ void Node::SetParent(Node* newParent, Keep keep) {
     if (newParent == parent) return;
     const Vec3 place = Position();
     const Quat turn = Rotation();
+    if (rect) rect->Changed();
     std::unique_ptr<Node> self = Detach();
     parent = newParent;
     survives = false;
@@ -71,7 +72,7 @@ void Node::SetParent(Node* newParent, Keep keep) {
         SetRotation(turn);
         SetPosition(place);
     }
-    if (rect) RectTransform::Changed();
+    if (rect) rect->Changed();
     UpdateActive();
 }
 
@@ -100,7 +101,7 @@ void Node::SetSiblingIndex(int index) {
         std::rotate(siblings.begin() + from, siblings.begin() + from + 1, siblings.begin() + to + 1);
     else
         std::rotate(siblings.begin() + to, siblings.begin() + from, siblings.begin() + from + 1);
-    if (rect) RectTransform::Changed();
+    if (rect) rect->Changed();
 }
 
 void Node::SetActive(bool on) {
@@ -113,7 +114,7 @@ void Node::UpdateActive() {
     const bool now = activeSelf && !building && (!parent || parent->active);
     if (now == active) return;
     active = now;
-    if (rect) RectTransform::Changed();
+    if (rect) rect->Changed();
     for (size_t i = 0; i < components.size() && active == now; i++) {
         Component& component = *components[i];
         if (now) Wake(component);
@@ -178,19 +179,19 @@ void Node::SetLocalPosition(Vec3 newPosition) {
 void Node::SetLocalRotation(Quat newRotation) {
     rotation = newRotation;
     eulers = EulersOf(newRotation);
-    if (rect) RectTransform::Changed();
+    if (rect) rect->Changed();
 }
 
 void Node::SetLocalEulers(Vec3 degrees) {
     eulers = {Turn(degrees.x), Turn(degrees.y), Turn(degrees.z)};
     rotation = RotationOf(degrees);
-    if (rect) RectTransform::Changed();
+    if (rect) rect->Changed();
 }
 
 void Node::SetLocalScale(Vec3 newScale) {
-    if (scale == newScale) return;
+    if (scale == newScale || (rect && rect->IsPinned())) return;
     scale = newScale;
-    if (rect) RectTransform::Changed();
+    if (rect) rect->Changed();
 }
 
 Mat4 Node::LocalMatrix() const {

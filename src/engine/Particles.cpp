@@ -4,6 +4,7 @@
 #include <cmath>
 
 #include "engine/App.h"
+#include "engine/Chance.h"
 #include "engine/draw/ScenePainter.h"
 #include "engine/Node.h"
 #include "engine/paint/Painter.h"
@@ -30,6 +31,7 @@ void Particles::Play() {
     playing = true;
     paused = false;
     started = Time::Exact();
+    seed = Chance::Looks().Int(0, 1 << 20);
 }
 
 void Particles::Pause() {
@@ -52,15 +54,15 @@ void Particles::Collect(std::vector<One>& all) {
     const auto add = [&](int number, float seconds) {
         const float age = seconds / life;
         if (age < 0 || age >= 1) return;
-        const Vec3 around(Chance01(number, 1) * 2 - 1, Chance01(number, 2) * 2 - 1, Chance01(number, 3) * 2 - 1);
+        const auto chance = [&](int purpose) { return Chance01(seed + number, purpose); };
+        const Vec3 around(chance(1) * 2 - 1, chance(2) * 2 - 1, chance(3) * 2 - 1);
         One one{spread * around, age, size, std::min(1.0f, 4 * std::min(age, 1 - age)),
                 colours[size_t(number) % colours.size()]};
         if (kind == "water") {
             one.place.y -= speed * seconds;
         } else if (kind == "sparks") {
-            const float turn = 6.283f * Chance01(number, 4), out = speed * (0.25f + 0.35f * Chance01(number, 5));
-            one.place +=
-                Vec3(std::cos(turn) * out, speed * (0.6f + 0.4f * Chance01(number, 6)), std::sin(turn) * out) * seconds;
+            const float turn = 6.283f * chance(4), out = speed * (0.25f + 0.35f * chance(5));
+            one.place += Vec3(std::cos(turn) * out, speed * (0.6f + 0.4f * chance(6)), std::sin(turn) * out) * seconds;
             one.place.y -= gravity * seconds * seconds;
             one.alpha = std::min(1.0f, 3 * (1 - age));
         } else {
@@ -69,7 +71,7 @@ void Particles::Collect(std::vector<One>& all) {
         }
         all.push_back(one);
     };
-    const int rounds = burst > 0 ? loop ? int(elapsed / life) : 0 : 0;
+    const int rounds = burst > 0 && loop ? int(elapsed / life) : 0;
     for (int i = 0; i < burst; i++) add(rounds * burst + i, float(elapsed - rounds * double(life)));
     if (rate <= 0) return;
     const int last = int((loop ? elapsed : std::min(elapsed, double(life))) * rate),
@@ -98,12 +100,6 @@ void Particles::AddAll(ScenePainter& painter) {
     }
 }
 
-bool Particles::AnyFlat() {
-    return std::any_of(running.begin(), running.end(), [](const Particles* particles) {
-        return particles->GetNode().Rect() && particles->IsPlaying();
-    });
-}
-
 const PaintMesh& Particles::Flat(Painter& painter) {
     mesh.clear();
     const Value* sprite = picture.empty() ? nullptr : App::Get().Assets().Find(picture);
@@ -111,7 +107,7 @@ const PaintMesh& Particles::Flat(Painter& painter) {
     Collect(found);
     for (const One& one : found) {
         const Vec2 centre = Vec2(one.place) * reference, half(one.size * reference);
-        painter.Sprite(mesh, {centre - half, centre + half}, *sprite, Vec4(Vec3(1), one.alpha));
+        painter.Sprite(mesh, {centre - half, centre + half}, *sprite, Vec4(Vec3(one.colour), one.colour.w * one.alpha));
     }
     return mesh;
 }

@@ -20,7 +20,7 @@ public:
     Value colour;
     Vec3 spread{0};
     bool loop = true, playOnAwake = true;
-    std::string picture;  // on a page: the sprite of one
+    std::string picture = "looks/puff";  // on a page
     template <class V>
     static void Fields(V& v) {
         v("kind", &Particles::kind);
@@ -44,9 +44,9 @@ public:
     void OnEnable() override;
     void OnDisable() override { std::erase(running, this); }
 
+    static const std::vector<Particles*>& Running() { return running; }
     static void AddAll(ScenePainter& painter);  // those of the scene
-    static bool AnyFlat();                      // one on a page plays
-    const PaintMesh& Flat(Painter& painter);    // in the node's own space
+    const PaintMesh& Flat(Painter& painter);    // on a page: in the node's own space
 
 private:
     struct One {
@@ -59,6 +59,7 @@ private:
 
     bool playing = false, paused = false;
     double started = 0, held = 0;
+    int seed = 0;  // another one for every start
     std::vector<Vec4> colours;
     PaintMesh mesh;
     static inline std::vector<Particles*> running;

@@ -6,9 +6,8 @@
 Value Value::Table(std::vector<Value> list, std::vector<Named> named) {
     Value value;
     value.kind = Kind::Table;
-    value.list = std::move(list);
-    value.named = std::move(named);
-    std::sort(value.named.begin(), value.named.end(), [](const Named& a, const Named& b) { return a.first < b.first; });
+    std::sort(named.begin(), named.end(), [](const Named& a, const Named& b) { return a.first < b.first; });
+    value.parts = std::make_shared<const Parts>(Parts{std::move(list), std::move(named)});
     return value;
 }
 
@@ -28,7 +27,9 @@ Vec4 Value::ToVec4(Vec4 fallback) const {
 }
 
 const Value& Value::operator[](std::string_view name) const {
-    const auto found = std::lower_bound(named.begin(), named.end(), name, [](const Named& part, std::string_view name) { return part.first < name; });
+    const std::vector<Named>& named = Names();
+    const auto found = std::lower_bound(named.begin(), named.end(), name,
+                                        [](const Named& part, std::string_view name) { return part.first < name; });
     return found != named.end() && found->first == name ? found->second : Nothing();
 }
 

@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <string_view>
 #include <utility>
@@ -8,7 +9,7 @@
 
 // One value of an asset file: nothing, a truth value, a number, a text, or a table of values. A table has a list part
 // (`value[0]` is its first element) and named parts (`value["at"]`). What is missing reads as nothing, so that readers
-// need no checks: `value["size"].Float(1)` is 1 where no size was given.
+// need no checks: `value["size"].Float(1)` is 1 where no size was given. Copies of a table share it.
 class Value {
 public:
     using Named = std::pair<std::string, Value>;
@@ -35,13 +36,14 @@ public:
     Vec3 ToVec3(Vec3 fallback = Vec3(0)) const;
     Vec4 ToVec4(Vec4 fallback = Vec4(0)) const;
 
-    size_t Size() const { return list.size(); }
-    const Value& operator[](size_t index) const { return index < list.size() ? list[index] : Nothing(); }
+    size_t Size() const { return List().size(); }
+    const Value& operator[](size_t index) const;
     const Value& operator[](int index) const { return (*this)[size_t(index)]; }
     const Value& operator[](std::string_view name) const;
     const Value& operator[](const char* name) const { return (*this)[std::string_view(name)]; }
-    const std::vector<Value>& List() const { return list; }
-    const std::vector<Named>& Names() const { return named; }
+    const std::vector<Value>& List() const;
+    const std::vector<Named>& Names() const;
+    bool IsSameTable(const Value& other) const { return parts && parts == other.parts; }
 
 private:
     static const Value& Nothing();
@@ -50,6 +52,23 @@ private:
     Kind kind = Kind::Nothing;
     double number = 0;
     std::string text;
+    struct Parts;
+    std::shared_ptr<const Parts> parts;  // of a table
+};
+
+struct Value::Parts {
     std::vector<Value> list;
     std::vector<Named> named;
 };
+
+inline const std::vector<Value>& Value::List() const {
+    static const std::vector<Value> none;
+    return parts ? parts->list : none;
+}
+inline const std::vector<Value::Named>& Value::Names() const {
+    static const std::vector<Named> none;
+    return parts ? parts->named : none;
+}
+inline const Value& Value::operator[](size_t index) const {
+    return parts && index < parts->list.size() ? parts->list[index] : Nothing();
+}

@@ -1,18 +1,25 @@
 #include "engine/ui/Button.h"
 
+#include <utility>
+
 #include "engine/Log.h"
 
 void Button::SetInteractable(bool on) {
     if (std::exchange(interactable, on) == on) return;
-    if (!on) Release();
+    if (!on) SetHeld(false);
     ShowState();
 }
 
+void Button::SetHeld(bool on) {
+    if (std::exchange(held, on) != on) ShowState();
+}
+
 void Button::ShowState() {
-    for (Graphic* graphic : GetNode().GetAllInChildren<Graphic>(true)) {
-        graphic->SetGreyed(!interactable);
-        if (auto* panel = dynamic_cast<Panel*>(graphic)) panel->SetHeld(held);
-    }
+    RectTransform* rect = GetNode().Rect();
+    if (!rect) return;
+    rect->parts.held = held;
+    rect->parts.greyed = !interactable;
+    rect->Redraw();
 }
 
 int Button::AddClick(Listener listener) {
@@ -26,24 +33,8 @@ void Button::RemoveClick(int id) {
 
 // A copy: the first listener may close the page, and the rest must still run.
 void Button::Click() {
-    if (!CouldClick()) return;
+    if (!CanBeClicked()) return;
     const std::string place = GetNode().Path();
     const std::vector<Entry> clicked = listeners;
     for (const Entry& entry : clicked) Guarded(place + ": a click", entry.listener);
-}
-
-void Button::OnPointerDown(Vec2) {
-    if (!CouldClick() || held) return;
-    held = true;
-    ShowState();
-    OnPress();
-}
-
-void Button::OnPointerUp(Vec2) { Release(); }
-void Button::OnPointerExit() { Release(); }
-
-void Button::Release() {
-    if (!std::exchange(held, false)) return;
-    ShowState();
-    OnRelease();
 }

@@ -2,14 +2,14 @@
 #include <functional>
 #include <vector>
 
-#include "engine/ui/Graphic.h"
 #include "engine/ui/PointerHandler.h"
+#include "engine/ui/RectTransform.h"
 
-// Calls its listeners when it is clicked. Not interactable it is greyed; disabled it keeps its look. Neither clicks.
+// Calls its listeners when it is clicked. Not interactable it is greyed and swallows touches; disabled it keeps its
+// look and lets them pass to what it stands on. Kinds of buttons derive from it and call the base class first.
 class Button : public Component, public PointerHandler {
 public:
     using Listener = std::function<void()>;
-    bool interactable = true;
     template <class V>
     static void Fields(V& v) {
         v("interactable", &Button::interactable);
@@ -17,27 +17,24 @@ public:
 
     bool IsInteractable() const { return interactable; }
     void SetInteractable(bool on);
-    bool CouldClick() const { return interactable && IsRunning(); }
+    bool CanBeClicked() const { return interactable && IsRunning(); }
+    bool IsHeld() const { return held; }
 
     int AddClick(Listener listener);  // gives a number to remove it by
     void RemoveClick(int id);
     void RemoveAllClicks() { listeners.clear(); }
     void SetClick(Listener listener) { RemoveAllClicks(), AddClick(std::move(listener)); }
-    void Click();
+    void Click();  // as if the player did it
 
-    void Awake() override { ShowState(); }
-    void OnDisable() override { Release(); }
-    void OnPointerDown(Vec2 point) override;
-    void OnPointerUp(Vec2 point) override;
-    void OnPointerExit() override;
+    void OnEnable() override { ShowState(); }
+    void OnDisable() override { SetHeld(false); }
+    void OnPointerDown(Vec2) override { SetHeld(CanBeClicked()); }
+    void OnPointerUp(Vec2) override { SetHeld(false); }
+    void OnPointerExit() override { SetHeld(false); }
     void OnPointerClick() override { Click(); }
 
-protected:
-    virtual void OnPress() {}
-    virtual void OnRelease() {}  // also when the finger leaves it, or it is hidden while it is held
-
 private:
-    void Release();
+    void SetHeld(bool on);
     void ShowState();
     struct Entry {
         int id;
@@ -45,5 +42,5 @@ private:
     };
     std::vector<Entry> listeners;
     int lastId = 0;
-    bool held = false;
+    bool interactable = true, held = false;
 };

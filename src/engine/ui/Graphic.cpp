@@ -1,40 +1,53 @@
 #include "engine/ui/Graphic.h"
 
-void Graphic::Awake() {
-    if (!colour.empty()) ParseColour(colour, tint);
+#include "engine/App.h"
+#include "engine/Log.h"
+#include "engine/Time.h"
+
+void Graphic::OnEnable() {
+    if (!GetNode().Rect()) GetNode().Add<RectTransform>();
+    shownSince = Time::Frame();
+    GetNode().Rect()->parts.graphics.push_back(this);
+    GetNode().Rect()->Redraw();
 }
+
+void Graphic::OnDisable() {
+    RectTransform* rect = GetNode().Rect();
+    if (!rect) return;
+    std::erase(rect->parts.graphics, this);
+    rect->Redraw();
+}
+
+bool Graphic::WasDrawn() const { return Time::Frame() > shownSince; }
 
 void Graphic::Repaint() {
     painted = -1;
-    RectTransform::Redraw();
+    if (IsRunning()) GetNode().Rect()->Redraw();
 }
 
-void Graphic::SetColour(Vec4 newTint) {
-    if (newTint == tint) return;
-    tint = newTint;
-    Repaint();
+void Graphic::SetColour(Vec4 newColour) {
+    if (newColour == colour) return;
+    colour = newColour;
+    if (IsRunning()) GetNode().Rect()->Redraw();
 }
 
-void Graphic::SetGreyed(bool on) {
-    if (std::exchange(greyed, on) != on) Repaint();
+const Value& Graphic::Find(const Value& pathOrTable) const {
+    static const Value nothing;
+    if (!pathOrTable.IsText() || pathOrTable.Text().empty()) return pathOrTable;
+    if (const Value* found = App::Get().Assets().Find(pathOrTable.Text())) return *found;
+    Log::Error("{}: there is no picture {}", GetNode().Path(), pathOrTable.Text());
+    return nothing;
 }
 
-const PaintMesh& Graphic::Mesh(Painter& painter, int64_t painting) {
-    const RectTransform* rect = GetNode().Rect();
-    const Vec2 size = rect ? rect->Size() : Vec2(0);
-    if (painted == painting && paintedSize == size) return mesh;
+const PaintMesh& Graphic::Mesh(Painter& painter, int64_t painting, State newState) {
+    const RectTransform& rect = *GetNode().Rect();
+    const Vec2 size = rect.Size();
+    if (painted == painting && paintedSize == size && state == newState) return mesh;
     painted = painting;
     paintedSize = size;
+    state = newState;
     mesh.clear();
-    const Vec2 lower = rect ? rect->LocalMin() : Vec2(0);
-    if (tint.w > 0) Paint(painter, mesh, {lower, lower + size}, tint);
+    const Vec2 lower = rect.LocalMin();
+    Guarded([&] { return GetNode().Path() + ": painting"; }, [&] { Paint(painter, mesh, {lower, lower + size}); });
     return mesh;
-}
-
-void Panel::SetHeld(bool on) {
-    if (std::exchange(held, on) != on && heldLook) Repaint();
-}
-
-void Panel::Paint(Painter& painter, PaintMesh& out, const Rect& box, Vec4 paintTint) {
-    painter.Panel(out, box, greyed && greyLook ? greyLook : held && heldLook ? heldLook : look, paintTint);
 }

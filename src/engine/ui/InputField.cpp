@@ -2,27 +2,22 @@
 
 #include "engine/Input.h"
 
-void InputField::SetText(std::string text) {
-    line = std::move(text);
-    if (label) label->SetText(line);
-}
-
 void InputField::Update() {
-    if (focused != this || Input::Typed().empty()) return;
-    std::string text = line;
+    if (listening != this || Input::Typed().empty()) return;
+    std::string line = GetText();
     for (const char c : Input::Typed()) {
         if (c == '\n') {
-            focused = nullptr;
-            SetText(text);
+            listening = nullptr;
+            SetText(line);
             if (onEndEdit) onEndEdit(line);
             return;
         }
         if (c != '\b') {
-            text += c;
+            line += c;
             continue;
         }
-        while (!text.empty() && (text.back() & 0xC0) == 0x80) text.pop_back();  // the rest of a letter
-        if (!text.empty()) text.pop_back();
+        while (!line.empty() && (line.back() & 0xC0) == 0x80) line.pop_back();  // the rest of a letter
+        if (!line.empty()) line.pop_back();
     }
-    SetText(text);
+    SetText(line);
 }

@@ -2,23 +2,28 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 
-// A line to type into, shown by a text child; it listens after it was touched.
-class InputField : public Button {
+// A line to type into. Its text child holds what was typed; it listens from a click on it to the Enter key.
+class InputField final : public Button {
 public:
-    Ref<Text> label;
     template <class V>
     static void Fields(V& v) {
         Button::Fields(v);
         v("label", &InputField::label);
     }
-    std::function<void(const std::string&)> onEndEdit;
+    std::function<void(const std::string& line)> onEndEdit;
 
-    const std::string& GetText() const { return line; }
-    void SetText(std::string text);
+    std::string GetText() const { return label ? label->GetText() : std::string(); }
+    void SetText(std::string text) {
+        if (label) label->SetText(std::move(text));
+    }
+
     void Update() override;
-    void OnPointerClick() override { focused = this; }
+    void OnPointerClick() override {
+        Button::OnPointerClick();
+        if (CanBeClicked()) listening = this;
+    }
 
 private:
-    std::string line;
-    static inline Ref<InputField> focused;
+    Ref<Text> label;
+    static inline Ref<InputField> listening;
 };

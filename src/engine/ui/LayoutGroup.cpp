@@ -3,13 +3,19 @@
 #include <algorithm>
 
 void LayoutGroup::OnEnable() {
-    if (RectTransform* rect = GetNode().Rect()) rect->layout = this;
-    RectTransform::Changed();
+    RectTransform* rect = GetNode().Rect();
+    if (!rect) return;
+    rect->parts.layout = this;
+    if (fit) rect->parts.fitter = this;
+    rect->Changed();
 }
 
 void LayoutGroup::OnDisable() {
-    if (RectTransform* rect = GetNode().Rect(); rect && rect->layout == this) rect->layout = nullptr;
-    RectTransform::Changed();
+    RectTransform* rect = GetNode().Rect();
+    if (!rect || rect->parts.layout != this) return;
+    rect->parts.layout = nullptr;
+    if (fit) rect->parts.fitter = nullptr;
+    rect->Changed();
 }
 
 void LayoutGroup::Arrange() const {
@@ -28,7 +34,9 @@ void LayoutGroup::Arrange() const {
     for (int i = 0; i < node.ChildCount(); i++) {
         const Node& child = *node.Child(i);
         if (!Places(child)) continue;
-        const Vec2 size = grid ? cellSize : child.Rect()->SizeDelta() * Vec2(child.LocalScale());
+        const RectTransform& rect = *child.Rect();
+        const bool stretched = rect.AnchorMin() != rect.AnchorMax();
+        const Vec2 size = grid ? cellSize : (stretched ? rect.SizeDelta() : rect.Size()) * Vec2(child.LocalScale());
         if (grid) at = Vec2(padding.x, -padding.y) + Vec2(count % perRow, -(count / perRow)) * (cellSize + spacing);
         places.push_back({&child, at + Vec2(size.x, -size.y) / 2.0f});
         furthest = glm::max(furthest, Vec2(at.x + size.x, size.y - at.y));

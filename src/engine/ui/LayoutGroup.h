@@ -3,7 +3,7 @@
 
 // Places the active children of its node in rows: a grid of equal cells, or (without a cell size) a row or a column of
 // children of their own size. With `fit` the node is as large as what it holds.
-class LayoutGroup final : public Component {
+class LayoutGroup final : public Component, public Fitter {
 public:
     template <class V>
     static void Fields(V& v) {
@@ -24,7 +24,7 @@ public:
     void OnEnable() override;
     void OnDisable() override;
 
-    Vec2 FittedSize(Vec2 own) const;
+    Vec2 FittedSize(Vec2 own) const override;
     Vec2 CentreOf(const Node& child) const;  // from the upper left corner, y up
     bool Places(const Node& child) const { return child.Rect() && child.ActiveSelf(); }
 

@@ -1,6 +1,19 @@
 #pragma once
 #include "engine/Node.h"
 
+class Canvas;
+class CanvasGroup;
+class Graphic;
+
+// Gives a rectangle a size that depends on what it holds.
+class Fitter {
+public:
+    virtual Vec2 FittedSize(Vec2 own) const = 0;
+
+protected:
+    ~Fitter() = default;
+};
+
 class LayoutGroup;
 
 // The rectangle of an interface node: anchors and pivot as parts of the parent's rectangle (0..1, from the lower left),
@@ -36,24 +49,37 @@ public:
     Vec3 LocalPosition() const;
     void SetLocalPosition(Vec3 position);
 
+    // The canvas of a whole screen keeps this place, size and scale, whatever is written to it.
+    void Pin(Vec2 screenSize, float scale);
+    void Unpin() { pinned = false; }
+    bool IsPinned() const { return pinned; }
+
     void OnDestroy() override { Changed(); }
-    // Anything that is seen of the interface has changed. Whoever keeps results compares the version.
-    static void Changed() { version++; }
+    void Changed() const;  // place, size, order or visibility of this node
+    void Redraw() const;   // only the picture
+    // Grows with every change. Whoever keeps results of a layout compares it.
     static int64_t Version() { return version; }
-    // Only a picture has changed, no place or size.
-    static void Redraw() { pictures++; }
-    static int64_t Pictures() { return version + pictures; }
+
+    // What the components of this node do for the interface. They join while they are switched on.
+    struct Parts {
+        const LayoutGroup* layout = nullptr;  // places the children
+        const Fitter* fitter = nullptr;
+        const CanvasGroup* group = nullptr;
+        Canvas* canvas = nullptr;
+        std::vector<Graphic*> graphics;
+        bool masks = false;
+        bool held = false, greyed = false;  // a button; seen also on what stands on it
+    } parts;
 
 private:
-    friend class LayoutGroup;
     const RectTransform* ParentRect() const;
     Vec2 ParentSize() const;
     Vec2 AnchorPoint() const;  // in the parent's local space
 
     Vec2 anchorMin{0.5f}, anchorMax{0.5f}, pivot{0.5f}, anchoredPosition{0}, sizeDelta{100};
     float depth = 0;
-    LayoutGroup* layout = nullptr;  // that places the children of this node
+    bool pinned = false;
     mutable Vec2 size{0};
     mutable int64_t sizeVersion = -1;
-    static inline int64_t version = 0, pictures = 0;
+    static inline int64_t version = 0;
 };

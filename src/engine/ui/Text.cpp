@@ -1,14 +1,47 @@
 #include "engine/ui/Text.h"
 
+#include "engine/ui/Interface.h"
+
+void Text::OnAuthored(const Value& value) {
+    colour = TextStyle().With(Find(style)).colour;
+    Graphic::OnAuthored(value);
+}
+
+void Text::OnEnable() {
+    Graphic::OnEnable();
+    if (!fit) return;
+    GetNode().Rect()->parts.fitter = this;
+    GetNode().Rect()->Changed();
+}
+
+void Text::OnDisable() {
+    Graphic::OnDisable();
+    if (!fit || !GetNode().Rect()) return;
+    GetNode().Rect()->parts.fitter = nullptr;
+    GetNode().Rect()->Changed();
+}
+
 void Text::SetText(std::string newText) {
     if (newText == text) return;
     text = std::move(newText);
     Repaint();
+    if (fit && IsRunning()) GetNode().Rect()->Changed();
 }
 
-void Text::Paint(Painter& painter, PaintMesh& out, const Rect& box, Vec4 tint) {
+TextStyle Text::Style() const {
+    TextStyle typed = TextStyle().With(Find(style));
+    typed.colour = Vec4(Vec3(colour), 1);
+    return state.greyed ? typed.With(Find(greyStyle)) : typed;
+}
+
+Vec2 Text::FittedSize(Vec2 own) const {
+    Painter* painter = Interface::GetPainter();
+    if (!painter) return own;
+    return {text.empty() ? 0 : painter->Layout(text, Style(), Vec2(0)).size.x, own.y};
+}
+
+void Text::Paint(Painter& painter, PaintMesh& out, const Rect& box) {
     if (text.empty()) return;
-    TextStyle typed = TextStyle().With(style);
-    if (greyed) typed = typed.With(greyStyle);
-    painter.Text(out, box, painter.Layout(text, typed, box.Size()), typed, tint);
+    const TextStyle typed = Style();
+    painter.Text(out, box, painter.Layout(text, typed, box.Size()), typed);
 }

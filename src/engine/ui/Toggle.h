@@ -2,10 +2,8 @@
 #include "engine/ui/Button.h"
 
 // A switch: shows one of two children by its state.
-class Toggle : public Button {
+class Toggle final : public Button {
 public:
-    bool isOn = false;
-    Ref<Node> on, off;
     template <class V>
     static void Fields(V& v) {
         Button::Fields(v);
@@ -13,12 +11,9 @@ public:
         v("on", &Toggle::on);
         v("off", &Toggle::off);
     }
-    std::function<void(bool)> onValueChanged;
+    std::function<void(bool isOn)> onValueChanged;
 
-    void Awake() override {
-        Button::Awake();
-        SetIsOnWithoutNotify(isOn);
-    }
+    bool IsOn() const { return isOn; }
     void SetIsOnWithoutNotify(bool value) {
         isOn = value;
         if (on) on->SetActive(isOn);
@@ -29,9 +24,15 @@ public:
         SetIsOnWithoutNotify(value);
         if (onValueChanged) onValueChanged(isOn);
     }
+
+    void Awake() override { SetIsOnWithoutNotify(isOn); }
     void OnPointerClick() override {
-        if (!CouldClick()) return;
+        if (!CanBeClicked()) return;
         SetIsOn(!isOn);
         Click();
     }
+
+private:
+    bool isOn = false;
+    Ref<Node> on, off;
 };
