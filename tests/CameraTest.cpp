@@ -2,6 +2,8 @@
 
 #include <cmath>
 
+#include "bath/EntityBather.h"
+#include "bath/EntityManager.h"
 #include "camera/BathSceneClick.h"
 #include "camera/BathSceneClickTag.h"
 #include "camera/CameraMathUtil.h"
@@ -14,8 +16,11 @@
 #include "engine/Collider.h"
 #include "engine/Input.h"
 #include "engine/Node.h"
+#include "engine/Prefs.h"
 #include "engine/Scene.h"
+#include "framework/Const.h"
 #include "geometry/SceneBuildinPosManager.h"
+#include "shell/GlobalDataManager.h"
 
 namespace {
 void ExpectNear(Vec3 a, Vec3 b) { EXPECT_LT(glm::distance(a, b), 1e-3f) << a.x << " " << a.y << " " << a.z; }
@@ -78,9 +83,6 @@ TEST_F(CameraTest, Numbers) {
     EXPECT_FALSE(CameraMathUtil::IsPointInOABB({1, 0, 0}, box));
 }
 
-#if __has_include("shell/GlobalDataManager.h") && __has_include("ui/bath/GuideManager.h")
-#include "shell/GlobalDataManager.h"
-
 namespace {
 // A stage with its camera, and one finger or two on the screen.
 struct StageCameraTest : testing::Test {
@@ -88,6 +90,10 @@ struct StageCameraTest : testing::Test {
     EasyCameraMove* pan = nullptr;
     EasyCameraZoom* zoom = nullptr;
 
+    StageCameraTest() {
+        Prefs::Open(testing::TempDir() + "bathhouse-camera");
+        Prefs::Delete(BathPlayerData::prefsName);
+    }
     void Open(int stage) {
         ComponentType::Register<Camera>("Camera");
         ComponentType::Register<EasyCameraMove>("EasyCameraMove");
@@ -179,6 +185,7 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     EXPECT_FLOAT_EQ(camera.halfHeight, 6);
 }
 
+#if __has_include("ui/bath/GuideManager.h")
 TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     Open(0);
     Node* pool = Node::Make("pool");
@@ -210,6 +217,36 @@ TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     EXPECT_EQ(press(there, there), 0u);
     Input::hitsInterface = nullptr;
     MessageManager::GetInstance().SetObserver({});
+}
+#endif
+
+TEST_F(StageCameraTest, TheCameraFollowsACustomer) {
+    Open(0);
+    EntityBather& bather = *EntityBather::pool.New();
+    bather.entityFuncType = int(EntityFuncType::Bather_Normal);
+    bather.entityID = 7;
+    bather.mainSceneObject = Node::Make("customer");
+    bather.SetPosition({-4, 0, 3});
+    EntityManager::GetInstance().AddToEntityMovables(&bather);
+    EntityManager::GetInstance().Tick(0);
+
+    EasyCameraTrace& trace = *EasyCameraTrace::GetInstance();
+    trace.SetTraceEntity(&bather);
+    trace.BeginTrace(0.5f);
+    for (int i = 0; i < 60; i++) {
+        Frames(1);
+        ASSERT_NEAR(At().y, 60, 0.1f);  // never at the customer's feet
+    }
+    EXPECT_FALSE(pan->ListeningEvents());
+    bather.SetPosition({-9, 0, 1});
+    Frames(1);
+    ExpectNear(GroundAt({360, 640}), {-9, 0, 1});
+    bather.SetPosition(Const::Invisible_Postion);
+    Frames(1);
+    ExpectNear(GroundAt({360, 640}), {-9, 0, 1});
+    trace.FinishTrace();
+    EXPECT_TRUE(pan->ListeningEvents());
+    EntityManager::GetInstance().Release();
 }
 
 // The next room can be tapped before it is built, and stands in the middle afterwards.
@@ -247,4 +284,3 @@ TEST_F(StageCameraTest, EveryRoomOfEveryStageCanBeReached) {
         Scene::Get().Unload();
     }
 }
-#endif

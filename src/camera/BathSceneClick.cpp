@@ -1,4 +1,4 @@
-#if __has_include("engine/Input.h") && __has_include("ui/bath/GuideManager.h")
+#if __has_include("ui/bath/GuideManager.h")
 #include "camera/BathSceneClick.h"
 
 #include <algorithm>

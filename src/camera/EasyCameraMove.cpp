@@ -1,4 +1,3 @@
-#if __has_include("engine/Gestures.h") && __has_include("shell/LoadingMgr.h")
 #include "camera/EasyCameraMove.h"
 
 #include <algorithm>
@@ -271,4 +270,3 @@ void EasyCameraMove::FocusOnWorldPointAnimatedFreeUpdate(Vec3 worldPoint, float 
     Tween::Move(GetNode(), CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y), duration)
         .OnUpdate(std::move(onUpdate));
 }
-#endif

@@ -1,4 +1,3 @@
-#if __has_include("bath/EntityManager.h")
 #include "camera/EasyCameraTrace.h"
 
 #include "bath/EntityBather.h"
@@ -42,4 +41,3 @@ void EasyCameraTrace::LateUpdate() {
     if (!isCentred) return;
     if (const Node* traced = Traced()) GetNode().SetPosition(traced->Position() - beginTraceOffset);
 }
-#endif

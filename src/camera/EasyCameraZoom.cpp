@@ -1,4 +1,3 @@
-#if __has_include("engine/Gestures.h")
 #include "camera/EasyCameraZoom.h"
 
 #include <algorithm>
@@ -75,4 +74,3 @@ void EasyCameraZoom::SetZoomAnimatedUpdate(float halfHeight, float duration, Cal
         if (updated) updated();
     });
 }
-#endif
