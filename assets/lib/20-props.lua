@@ -209,3 +209,8 @@ function speaker()
   local function cone_at(y, r) return group{ cyl{ r, r, .03, r=.01, at={0, y, .2}, rot={90, 0, 0}, col="purple" }, cyl{ r * .5, r * .5, .05, r=.01, at={0, y, .2}, rot={90, 0, 0}, col="pink" } } end
   return group{ box{ .5, 1.0, .42, r=.05, col="navy" }, cone_at(.3, .18), cone_at(.72, .11) }
 end
+
+function towel_shelf()
+  return group{ rep={ 2, 0, .34, 0, box{ .8, .05, .34, r=.015, at={0, .2, 0}, col="wood" } }, group{ rep={ 2, .74, 0, 0, box{ .05, .78, .34, r=.015, at={-.37, 0, 0}, col="wood3" } } },
+    put(towels(), -.17, 0, 0, .25), put(towels(), .17, 0, 0, .59), put(bucket(), .2, 0, 0, .25) }
+end

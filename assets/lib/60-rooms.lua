@@ -27,6 +27,12 @@ function effect(name, node)
   return { name="effect", node }
 end
 
+-- Until the game shows it.
+function inactive(node)
+  node.active = false
+  return node
+end
+
 local function middle(area) return (area[1] + area[3]) / 2, (area[2] + area[4]) / 2 end
 
 -- Who taps the area means this building; the tutorial's arrow points to its middle.
@@ -191,7 +197,7 @@ local seats = {
   end,
   [1007] = function(k)
     local rug, cloth, seat = cycle({ "#f0a58f", "#9fd3c4" }, k), cycle({ "wood", "white" }, k), cycle({ "red", "teal" }, k)
-    return group{ put(round_carpet(.95, rug), 0, .65), put(laid_table(cloth), 0, 1.0), chair(seat), put(chair(seat), -.72, 1.1) }, person("cook", "serve", -.05, 1.75, 180, k)
+    return group{ put(round_carpet(.95, rug), 0, .65), put(laid_table(cloth), 0, 1.0), chair(seat) }, person("cook", "serve", .78, 1.1, -125, k)
   end,
   [1009] = function(k) return group{ put(arcade_machine(k), 0, .92, 180), bar_stool(cycle({ "yellow", "rose", "teal" }, k)) } end,
   [1010] = function(k)
@@ -213,8 +219,8 @@ local seats = {
       put(stool "yellow", -.85, .5), put(cyl{ .08, .11, .16, r=.01, col="white", pat="stripe", ps=.05 }, -.85, .5, 0, .16) }
   end,
   [1014] = function(k)
-    return group{ cabin(4.6, "#c3b1e6", "check", "rose"), put(sofa(cycle({ "rose", "teal", "yellow" }, k)), .95, .2, -90), put(sofa(cycle({ "teal", "yellow", "rose" }, k)), .95, 1.6, -90),
-      put(side_table(), .1, 1.7), put(screen(1.5, cycle({ "#ffc4d4", "#bfe9ff", "#ffe2b0" }, k)), .5, 4.0, 215), put(speaker(), -.95, 4.1, 200),
+    return group{ cabin(4.1, "#c3b1e6", "check", "rose"), put(sofa(cycle({ "rose", "teal", "yellow" }, k)), .95, .2, -90), put(sofa(cycle({ "teal", "yellow", "rose" }, k)), .95, 1.6, -90),
+      put(side_table(), .1, 1.7), put(screen(1.5, cycle({ "#ffc4d4", "#bfe9ff", "#ffe2b0" }, k)), .5, 3.55, 215), put(speaker(), -.95, 3.6, 200),
       put(cyl{ .6, .6, .06, r=.02, sides=18, col=cycle({ "#ff9ac0", "#8fe8ff", "#ffe08a" }, k) }, 0, 0) }
   end,
 }
@@ -248,10 +254,10 @@ local function corner(area, i, inset)
 end
 
 -- What makes an area the room of this service: floor, walls, corners.
-function room_shell(id, area, doors, open)
+function room_shell(id, area, doors, open, corners)
   local style = styles[id]
   local shell = group{ floor_area(area[1], area[2], area[3], area[4], style.floor[1], style.floor[2], style.floor[3], .045), walls(area, doors, open) }
-  for i, prop in ipairs(style.corners) do
+  for i, prop in ipairs(corners or style.corners) do
     local x, z = corner(area, i, .5)
     shell[#shell + 1] = put(prop, x, z)
   end
@@ -263,11 +269,12 @@ end
 --   seats               five of them
 --   shell               name of the node that the game shows when the room is built; without one, the first seat brings
 --                       floor and walls along
+--   corners             props from the north-west corner on, in place of the usual ones
 --   dressing            more that stands in the shell
 --   slots               four places {x, z} for decorations; `false` where the stage has none
 function service(id, room)
   local name, style, list = names[id], styles[id], {}
-  local shell = style.floor and group{ room_shell(id, room.area, room.doors, room.open), room.dressing }
+  local shell = style.floor and group{ room_shell(id, room.area, room.doors, room.open, room.corners), room.dressing }
   if room.shell then list[1] = still(shell, { name=room.shell }) end
   for k, seat in ipairs(room.seats) do
     local node = { name=name[1] .. k - 1, at={ seat[1], 0, seat[2] }, rot={ 0, seat[3], 0 } }
@@ -340,11 +347,142 @@ function digit_board(x, y, z)
     return { name=tostring(number), Shape={ shape=shape, moving=true } }
   end
   local board = { name="jishupai_01", at={ x, y, z }, rot={ -38, 0, 0 } }
-  still(group{ box{ 1.75, 1.0, .1, r=.06, col="wood2" }, box{ 1.6, .86, .05, r=.04, at={ 0, .07, .05 }, col="teal2" } }, board)
+  still(group{ box{ 1.75, 1.0, .1, r=.06, col="wood2" }, box{ 1.6, .86, .05, r=.04, at={ 0, .07, .05 }, col="teal2" },
+    group{ rot={ 38, 0, 0 }, rep={ 2, 1.2, 0, 0, cyl{ .05, .05, y + .1, at={ -.6, -y, -.06 }, col="wood3" } } } }, board)
   for bit = 0, 2 do
-    local place = { name="bit_" .. bit, at={ .5 - bit * .5, .17, .1 } }
+    local place = { name="bit_" .. bit, at={ .5 - bit * .5, .17, .15 } }
     for number = 0, 9 do place[number + 1] = digit(number) end
     board[bit + 1] = place
   end
   return board
+end
+
+---- Whole stages
+
+-- A winding way of stones through {x, z} points.
+function path(points, width)
+  local way = group{ col="stone", pat="cobble", ps=.45 }
+  for i, from in ipairs(points) do
+    way[#way + 1] = cyl{ width / 2, width / 2, .028, r=0, sides=20, at={ from[1], 0, from[2] } }
+    local to = points[i + 1]
+    if to then
+      local dx, dz = to[1] - from[1], to[2] - from[2]
+      way[#way + 1] = put(box{ width, .028, math.sqrt(dx * dx + dz * dz), r=0 }, from[1] + dx / 2, from[2] + dz / 2, math.deg(math.atan(dx, dz)))
+    end
+  end
+  return way
+end
+
+-- Grass as far as one sees, with woods wherever none of the `free` areas lies.
+function country(area, free)
+  local land = group{ plane{ area[3] - area[1] + 50, area[4] - area[2] + 50, at={ (area[1] + area[3]) / 2, -.05, (area[2] + area[4]) / 2 }, col="grass", pat="grass" } }
+  local function is_free(x, z)
+    for _, keep in ipairs(free) do
+      if x > keep[1] - 1 and x < keep[3] + 1 and z > keep[2] - .8 and z < keep[4] + 1.2 then return false end
+    end
+    return true
+  end
+  local count = math.floor((area[3] - area[1]) * (area[4] - area[2]) / 6)
+  for i = 1, count do
+    local x, z = scattered(area, i, 0)
+    x, z = x + 1.6 * math.sin(i * 12.99), z + 1.6 * math.sin(i * 78.23)
+    if is_free(x, z) then
+      local prop = i % 5 == 0 and tree(1 + i % 4 * .07, "blossom", "rose") or i % 5 == 1 and tree(1 + i % 4 * .07) or i % 5 == 2 and bush(1.1) or i % 5 == 3 and tree(1.1, "leaf3", "leaf")
+      if prop then land[#land + 1] = put(prop, x, z, i * 40)
+      else for j = 0, 3 do land[#land + 1] = put(flower(({ "white", "yellow", "rose", "purple" })[i // 5 % 4 + 1]), x + j * .19, z + j % 2 * .22) end end
+    end
+  end
+  return land
+end
+
+local function changing_room(area, doors, cols, floor)
+  local room = group{ floor_area(area[1], area[2], area[3], area[4], floor, "check", .4, .045), walls(area, doors) }
+  local count = math.floor((area[3] - area[1] - .5) / .56)
+  for i = 1, count do
+    local x, is_free = area[1] + .45 + (i - 1) * .56, true
+    for _, door in ipairs(doors) do is_free = is_free and (door[2] > area[2] + .1 or math.abs(x - door[1]) > door[3] / 2 + .2) end
+    if is_free then room[#room + 1] = put(locker(cols[i % 2 + 1]), x, area[2] + .32) end
+  end
+  return room
+end
+
+-- The tiled wall behind a row of showers, and what parts them.
+function shower_row(seats)
+  local first, last = seats[1], seats[#seats]
+  local x0, x1, z = math.min(first[1], last[1]) - 1, math.max(first[1], last[1]) + 1, first[2] - .64
+  local row = group{ floor_area(x0, z, x1, z + 2.1, "aqua", "mosaic", .2, .045), box{ x1 - x0, 1.15, .2, r=.03, at={ (x0 + x1) / 2, 0, z }, col="aqua", pat="mosaic", ps=.25 },
+    box{ x1 - x0 + .1, .1, .3, r=.04, at={ (x0 + x1) / 2, 1.15, z }, col="white" } }
+  local function partition(x)
+    row[#row + 1] = group{ at={ x, 0, z + .42 }, box{ .1, .85, .7, r=.035, col="white" }, box{ .13, .07, .75, r=.03, at={ 0, .84, 0 }, col="teal" } }
+  end
+  partition(x0 + .1)
+  partition(x1 - .1)
+  for i = 2, #seats do partition((seats[i][1] + seats[i - 1][1]) / 2) end
+  for i = 1, 2 do row[#row + 1] = group{ at={ x0 + (x1 - x0) * i / 3, 1.3, z + .15 }, light={ at={ 0, 0, .5 }, r=2.6 }, ball{ .12, .12, .12, col="lamp", pat="glow" } } end
+  return row
+end
+
+-- A stage of rooms in a park.
+--   paved      {x0, z0, x1, z1, "tile" or "stone"} areas, first the hall
+--   ways       lists of points, through the park to the street
+--   water      lists for `pool`
+--   changing, dressing   {area=, doors=}
+--   counters, reach, vending, board, gate
+--   rooms      {id, fields of `service`...} in the order in which they are built
+--   sites      true: the next room is a building site, the later ones gardens, as nodes "effect/fx_unlock1" and on
+--   props      {prop, x, z, turn} more of the house
+--   more       nodes
+function bath_house(stage)
+  local free, house = {}, group{}
+  for i, area in ipairs(stage.paved) do
+    local tiled = area[5] == "tile"
+    house[#house + 1] = floor_area(area[1], area[2], area[3], area[4], tiled and "tile" or "stone", tiled and "tile" or "cobble", tiled and .62 or .45, tiled and .03 or .026)
+    free[#free + 1] = area
+  end
+  for _, way in ipairs(stage.ways) do
+    house[#house + 1] = path(way, 2.6)
+    for i = 2, #way do
+      for step = 0, 10 do
+        local x, z = way[i - 1][1] + (way[i][1] - way[i - 1][1]) * step / 10, way[i - 1][2] + (way[i][2] - way[i - 1][2]) * step / 10
+        free[#free + 1] = { x - 1.6, z - 1.6, x + 1.6, z + 1.6 }
+      end
+    end
+  end
+  for _, water in ipairs(stage.water) do
+    house[#house + 1] = floor_area(water[1] - 1, water[2] - .8, water[3] + 1, water[4] + .9, "wood", "plank", .3, .045)
+    house[#house + 1] = pool(table.unpack(water))
+    house[#house + 1] = put(rubber_duck(), (water[1] + water[3]) / 2 + .4, (water[2] + water[4]) / 2, 40, .29)
+  end
+  house[#house + 1] = changing_room(stage.changing.area, stage.changing.doors, { "teal", "orange" }, "blue")
+  house[#house + 1] = changing_room(stage.dressing.area, stage.dressing.doors, { "rose", "yellow" }, "pink")
+  for _, prop in ipairs(stage.props) do house[#house + 1] = put(table.unpack(prop)) end
+  house[#house + 1] = put(gate(), table.unpack(stage.gate))
+
+  local rooms, low, high = {}, { 0, 0 }, { 0, 0 }
+  for i, room in ipairs(stage.rooms) do
+    rooms[i] = service(room[1], room)
+    free[#free + 1] = room.area
+    if room[1] == 1003 then house[#house + 1] = shower_row(room.seats) end
+  end
+  for _, area in ipairs(free) do
+    low, high = { math.min(low[1], area[1]), math.min(low[2], area[2]) }, { math.max(high[1], area[3]), math.max(high[2], area[4]) }
+  end
+  if stage.sites then
+    for i = 2, #stage.rooms do
+      local gardens = group{}
+      for later = i + 1, #stage.rooms do gardens[#gardens + 1] = garden(stage.rooms[later].area, later) end
+      rooms[#rooms + 1] = effect("fx_unlock" .. i - 1, { building_site(stage.rooms[i].area), still(gardens) })
+    end
+  end
+  local water, changing = stage.water[1], stage.changing.area
+  local water_x, water_z = middle(water)
+  local changing_x, changing_z = middle(changing)
+  return nodes(
+    { name="Camera" },
+    { name="land", Shape={ shape=country({ low[1] - 9, low[2] - 9, high[1] + 9, high[2] + 9 }, free) } },
+    { name="house", SceneFade={}, { name="building", Shape={ shape=house, material="tx_xiyuzhongxin_w" } } },
+    tap_target(tap.changing_room, 1001, changing, .9), tap_target(tap.pool, 1002, water, .5),
+    { name="task_1001", at={ changing_x, .5, changing_z }, BathSceneEffectTag={ building=1001 } },
+    { name="task_1002", at={ water_x, .5, water_z }, BathSceneEffectTag={ building=1002 }, node_with(steam(6, { (water[3] - water[1]) / 2, 0, (water[4] - water[2]) / 2 }, 3), { name="steam" }) },
+    digit_board(table.unpack(stage.board)), counters(stage.counters, stage.reach), vending_corner(table.unpack(stage.vending)), rooms, stage.more)
 end
