@@ -36,7 +36,7 @@ end
 local order = { "shower", "scrubbing", "sauna", "dining", "massage", "arcade", "dance", "bar", "cinema", "club", "karaoke" }
 local faster = { "011", "022", "033", "044", "055", "066", "077", "088", "099", "0992", "0991" }
 local cheaper = { "111", "222", "333", "444", "555", "666", "777", "888", "999", "9992", "9991" }
-local function marked(service, mark) return service_badge(service, { { width = 0.4, at = { 1, 1 }, move = { 4, 4 }, glyph = mark } }) end
+local function marked(service, mark) return service_badge(service, { { width = 0.4, height = 0.4, at = { 1, 1 }, move = { 4, 4 }, glyph = mark } }) end
 for i, service in ipairs(order) do
     sprites["UIAtlas/Bath_qh/qh_" .. faster[i]] = marked(service, "⚡")
     sprites["UIAtlas/Bath_qh/qh_" .. cheaper[i]] = marked(service, "🪙")
