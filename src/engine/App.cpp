@@ -53,7 +53,7 @@ App& App::Get() {
     return *running;
 }
 
-glm::ivec2 App::Size() const { return window ? window->Size() : Window::referenceSize; }
+glm::ivec2 App::Size() const { return window ? window->Size() : settings.size; }
 
 std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
     if (!assets.Find("scenes/" + name)) throw std::runtime_error("there is no scene " + name);
@@ -113,7 +113,7 @@ void App::Draw() {
 }
 
 void App::SavePicture(const std::string& file) {
-    if (!window) window = std::make_unique<Window>(settings.title, false);
+    if (!window) window = std::make_unique<Window>(settings.title, false, settings.size);
     Draw();
     window->SavePicture(file);
 }

@@ -13,7 +13,8 @@ struct AppSettings {
     std::string assetFolder = BATH_ASSETS;
     bool headless = false;  // no window, no sound; frames of exactly 1/60 s, as fast as they go
     bool mute = false;
-    double seconds = 0;  // of play, then it quits; 0: never
+    double seconds = 0;                       // of play, then it quits; 0: never
+    glm::ivec2 size = Window::referenceSize;  // of the picture when headless
 };
 
 // A scene that is on its way. It is never done in the frame that asked for it.

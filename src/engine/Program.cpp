@@ -11,6 +11,7 @@
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
 #include "engine/Time.h"
+#include "engine/ui/Interface.h"
 
 namespace {
 std::vector<std::string> LinesOf(const std::string& file) {
@@ -63,6 +64,7 @@ int Program::Run(int count, char** arguments) const try {
     int line = 0;
     {
         App app({.title = title, .headless = options.headless, .mute = options.mute, .seconds = options.seconds});
+        const Interface interface(app);
         app.LoadScene(firstScene);
         if (options.play.empty()) {
             while (app.NextFrame()) {

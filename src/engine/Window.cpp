@@ -11,7 +11,7 @@
 
 #include "engine/Input.h"
 
-Window::Window(const std::string& title, bool visible) {
+Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     std::fill(std::begin(fingers), std::end(fingers), -1);
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
@@ -26,7 +26,6 @@ Window::Window(const std::string& title, bool visible) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
 
-    glm::ivec2 size = referenceSize;
     SDL_Rect screen;
     if (visible && SDL_GetDisplayUsableBounds(0, &screen) == 0 && screen.h * 9 / 10 < size.y)
         size = size * (screen.h * 9 / 10) / size.y;

@@ -9,7 +9,7 @@ struct SDL_Window;
 // keys to Input. Owned by App.
 class Window {
 public:
-    Window(const std::string& title, bool visible);  // throws when there is no display
+    Window(const std::string& title, bool visible, glm::ivec2 size = referenceSize);  // throws without a display
     ~Window();
     Window(const Window&) = delete;
 

@@ -47,6 +47,7 @@ const PaintMesh& Graphic::Mesh(Painter& painter, int64_t painting, State newStat
     paintedSize = size;
     state = newState;
     mesh.clear();
+    if (size.x <= 0 || size.y <= 0) return mesh;
     const Vec2 lower = rect.LocalMin();
     Guarded([&] { return GetNode().Path() + ": painting"; }, [&] { Paint(painter, mesh, {lower, lower + size}); });
     return mesh;

@@ -7,6 +7,7 @@ namespace {
 constexpr double greyedAlpha = 0.65;
 
 Fill::Kind FillNamed(const std::string& name) {
+    if (name.empty()) return Fill::Kind::All;
     constexpr std::pair<const char*, Fill::Kind> kinds[]{
         {"right", Fill::Kind::LeftToRight}, {"left", Fill::Kind::RightToLeft}, {"up", Fill::Kind::Upwards},
         {"down", Fill::Kind::Downwards},    {"ring", Fill::Kind::Ring},
@@ -24,12 +25,6 @@ Value Greyed(const Value& sprite) {
     return Value::Table(sprite.List(), std::move(named));
 }
 }  // namespace
-
-void Image::OnAuthored(const Value& value) {
-    Graphic::OnAuthored(value);
-    if (value["fill"].IsText()) fill = FillNamed(value["fill"].Text());
-    amount = std::clamp(amount, 0.0f, 1.0f);
-}
 
 void Image::SetSprite(const std::string& path) {
     if (sprite.IsText() && path == sprite.Text()) return;
@@ -63,5 +58,5 @@ void Image::Paint(Painter& painter, PaintMesh& out, const Rect& box) {
         const Vec2 half = native * std::min(box.Size().x / native.x, box.Size().y / native.y) / 2.0f;
         place = {box.Centre() - half, box.Centre() + half};
     }
-    painter.Sprite(out, place, state.greyed ? Greyed(picture) : picture, Vec4(1), {fill, amount});
+    painter.Sprite(out, place, state.greyed ? Greyed(picture) : picture, Vec4(1), {FillNamed(fill), amount});
 }

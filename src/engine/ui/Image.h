@@ -20,8 +20,6 @@ public:
     float FillAmount() const { return amount; }
     void SetFillAmount(float newAmount);  // clamped to 0..1
 
-    void OnAuthored(const Value& value) override;
-
 protected:
     void Paint(Painter& painter, PaintMesh& out, const Rect& box) override;
 
@@ -29,6 +27,6 @@ private:
     const Value& Shown() const { return overrideSprite ? overrideSprite : sprite; }
 
     Value sprite, overrideSprite;  // a path or a table
-    Fill::Kind fill = Fill::Kind::All;
+    std::string fill;              // where to: right, left, up, down, ring; empty: always whole
     float amount = 1;
 };

@@ -1,0 +1,65 @@
+// Draws the template of a page into a picture, as a player sees it once it has opened:
+//   page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all]
+// With "all" what rests switched off is shown too. Prints how long the page took.
+#include <chrono>
+#include <cstdio>
+#include <cstring>
+
+#include "engine/App.h"
+#include "engine/NodeBuilder.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/Interface.h"
+#include "engine/ui/Text.h"
+#include "shell/I18N.h"
+
+namespace {
+void ShowAll(Node& node) {
+    node.SetActive(true);
+    for (int i = 0; i < node.ChildCount(); i++) ShowAll(*node.Child(i));
+}
+
+double Milliseconds(const auto& work) {
+    const auto start = std::chrono::steady_clock::now();
+    work();
+    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+}
+}  // namespace
+
+int main(int count, char** arguments) {
+    if (count < 3) return std::fprintf(stderr, "page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all]\n"), 2;
+    AppSettings settings{.headless = true};
+    Language language = Language::English;
+    bool all = false;
+    for (int i = 3; i < count; i++) {
+        if (std::sscanf(arguments[i], "%dx%d", &settings.size.x, &settings.size.y) == 2) continue;
+        if (!std::strcmp(arguments[i], "zh")) language = Language::ChineseSimplified;
+        if (!std::strcmp(arguments[i], "all")) all = true;
+    }
+    RegisterInterface();
+    App app(settings);
+    Interface interface(app);
+    const Value* page = app.Assets().Find(arguments[1]);
+    if (!page) return std::fprintf(stderr, "there is no asset %s\n", arguments[1]), 1;
+
+    Node* layer = Node::Make("layer");
+    layer->Add<Canvas>();
+    Node* made = nullptr;
+    const double building = Milliseconds([&] { made = NodeBuilder::Build(*page, "page", layer); });
+    if (all) ShowAll(*made);
+    const I18N texts(language);
+    for (Text* text : made->GetAllInChildren<Text>(true))
+        if (text->GetText().starts_with('#')) text->SetText(texts.GetL10N(text->GetText().substr(1)));
+    for (int i = 0; i < 60; i++) app.NextFrame();
+
+    const double first = Milliseconds([&] { app.SavePicture(arguments[2]); });
+    const auto frames = [&](auto change) {
+        constexpr int number = 100;
+        return Milliseconds([&] {
+                   for (int i = 0; i < number; i++) change(), interface.Draw();
+               }) /
+               number;
+    };
+    const double still = frames([] {}), moving = frames([&] { made->Rect()->Changed(); });
+    std::printf("made in %.1f ms, first picture %.0f ms; then %.2f ms a frame at rest, %.2f ms after a change\n",
+                building, first, still, moving);
+}
