@@ -96,6 +96,12 @@ local land = scenery(function(add)
   end
   for i = 0, 12 do add(ball{ .2, .04, .16, col=alternate(i, "stone", "stone2") }, .1 + .35 * math.sin(i * .9) + i * .19, 14.2 - i * .42, i * 50, -.02) end
 
+  -- a quiet place behind the sauna
+  for _, prop in ipairs{
+    { bench(1.5), 2.4, -10.6 }, { tree(1.1, "blossom", "rose"), 1.5, -9.0 }, { tree(1), 3.3, -12.6 }, { bush(1.1), .3, -8.4 }, { bush(1), .6, -13.6 }, { bush(.9), 3.7, -8.7 }, { stone_lantern(1.1), .4, -10.6 }, { tree(.9, "blossom", "rose"), 4.2, -14.8 },
+    { group{ box{ 2.2, .18, 1.2, r=.06, col="wood3" }, rep={ 6, .34, 0, 0, 3, 0, 0, .32, group{ at={ -.85, .1, -.32 }, flower "rose" } } }, 1.3, -12.0 },
+  } do add(table.unpack(prop)) end
+
   -- woods
   for i = 0, 13 do
     add(i % 3 == 0 and tree(1.0 + i % 2 * .2) or bush(1.1), -13.9 - i % 2 * .7, -26 + i * 3.0, i * 50)
