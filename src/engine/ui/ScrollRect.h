@@ -18,6 +18,7 @@ public:
     static ScrollRect* Around(const Node& node);  // the window that the node is seen through, or null
 
     RectTransform* Content() const { return content; }
+    void SetContent(RectTransform* newContent) { content = newContent; }
     Vec2 NormalizedPosition() const;  // 0..1, from the lower left end
     void SetNormalizedPosition(Vec2 position);
     void StopMovement() { speed = Vec2(0); }

@@ -1,0 +1,36 @@
+#pragma once
+#include <string>
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "framework/SimpleParticle.h"
+
+// A button that can be told to go on while it is held: at once, then twice a second. It brings its own effect and a
+// look for when it can't be pressed.
+class LongClickButtonEx final : public Button {
+public:
+    Ref<Node> fxGo;
+    Ref<Image> imgUnClick;
+    bool isLongClick = false;
+    template <class V>
+    static void Fields(V& v) {
+        Button::Fields(v);
+        v("fxGo", &LongClickButtonEx::fxGo);
+        v("imgUnClick", &LongClickButtonEx::imgUnClick);
+        v("isLongClick", &LongClickButtonEx::isLongClick);
+    }
+    void AddListener(std::function<void(const std::string& name)> onLongClick) {
+        onLongButtonClick = std::move(onLongClick);
+    }
+    void UnClick();
+
+    void OnPointerDown(Vec2 point) override;
+    void OnPointerUp(Vec2 point) override;
+    void OnPointerExit() override;
+
+private:
+    void LongPress();
+    void PlayEff();
+    std::function<void(const std::string&)> onLongButtonClick;
+    SimpleParticle sp;
+};

@@ -1,0 +1,3 @@
+#pragma once
+
+enum class MoneyType { Money, Diamond, Physic, Heart };

@@ -1,0 +1,37 @@
+#include "ui/PromptText.h"
+
+#include "engine/Tween.h"
+#include "engine/ui/RectTransform.h"
+#include "engine/ui/Text.h"
+#include "framework/ResourceManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/I18N.h"
+#include "ui/UIRoot.h"
+
+void PromptText::CreatePromptText(const std::string& langeKey) {
+    const std::string& text = GlobalData().i18n->GetL10N(langeKey);
+    CreateText(text.empty() ? langeKey : text);
+}
+
+void PromptText::CreateText(const std::string& message) {
+    constexpr float fade = 0.1f, rise = 1, pause = 1, leave = 0.5f;  // seconds
+    Node* toast = ResourceManager::GetInstance().LoadSceneObject("uiprefab/TitleText");
+    toast->SetParent(UIRoot::Instance().promptRoot, Node::Keep::Local);
+    toast->SetLocalScale(Vec3(1));
+    RectTransform& rect = *toast->Rect();
+    rect.SetAnchoredPosition(Vec2(0));
+    Text* text = toast->GetInChildren<Text>();
+    text->SetText(message);
+    text->SetAlpha(0);
+
+    const auto fadeTo = [text, toast](float alpha, float delay) -> Tween& {
+        return Tween::Value([text] { return text->Alpha(); }, [text](float a) { text->SetAlpha(a); }, alpha, fade)
+            .SetEase(Ease::Linear)
+            .SetTarget(*toast)
+            .SetDelay(delay);
+    };
+    fadeTo(1, 0);
+    Tween::MoveAnchored(rect, {0, 150}, rise).SetEase(Ease::OutSine).SetDelay(fade);
+    Tween::MoveAnchored(rect, {0, 250}, leave).SetEase(Ease::InSine).SetDelay(fade + rise + pause);
+    fadeTo(0, fade + rise + pause + leave).OnComplete([toast] { toast->Destroy(); });
+}

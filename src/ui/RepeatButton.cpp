@@ -1,0 +1,19 @@
+#include "ui/RepeatButton.h"
+
+#include "engine/Time.h"
+
+void RepeatButton::OnPointerDown(Vec2) {
+    isPointerDown = true;
+    recordTime = Time::Now();
+}
+
+void RepeatButton::Update() {
+    if (!isPointerDown || (invokeOnce && hadInvoke) || Time::Now() - recordTime <= interval) return;
+    hadInvoke = true;
+    if (const auto press = onPress) press();
+}
+
+void RepeatButton::Release() {
+    hadInvoke = isPointerDown = false;
+    if (const auto release = onRelease) release();
+}

@@ -1,0 +1,35 @@
+#pragma once
+#include "engine/BigInt.h"
+#include "ui/MoneyType.h"
+#include "ui/UIPage.h"
+
+struct UIMoneyEffectData {
+    Vec2 v{0};  // where the counter's icon is, in the world
+    MoneyType type = MoneyType::Money;
+    BigInt val = 0;
+    std::function<void(const BigInt& val, MoneyType type)> callback;  // credits the reward; called exactly once
+};
+
+// Rewards that burst out of the middle of the screen and fly to their counter. Every request has icons of its own, so
+// that several may fly at once. The page closes itself behind the last one.
+class UIMoneyEffect final : public UIPage {
+public:
+    UIMoneyEffect();
+    void Attach() override;
+    void Refresh() override;
+    void Hide() override;
+
+    static void CreditAll();  // what still flies: before a save
+
+private:
+    struct Flight {
+        UIMoneyEffectData request;
+        Ref<Node> icons;
+        void Credit();
+    };
+    Routine Fly(std::shared_ptr<Flight> flight);
+    void Arrive(const Flight& flight);
+
+    Ref<Node> burst, arrival;  // copied for each flight
+    std::vector<std::shared_ptr<Flight>> flights;
+};

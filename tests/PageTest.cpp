@@ -1,0 +1,151 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "engine/App.h"
+#include "engine/Prefs.h"
+#include "engine/Scene.h"
+#include "engine/ui/Interface.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/LongClickButton.h"
+#include "ui/PageMgr.h"
+#include "ui/ScrollGridVertical.h"
+#include "ui/UIMoneyEffect.h"
+#include "ui/UIRoot.h"
+
+namespace {
+std::string story;
+std::string Story() { return std::exchange(story, {}); }
+
+template <int which>
+struct PlainPage : UIPage {
+    PlainPage() : UIPage("pages/plain", which < 3 ? UIType::Normal : UIType::PopUp) {
+        isSavePlayerData = which == 4;
+        if (which < 3) mode = UIMode::DoTween;
+    }
+    void Attach() override {
+        UIPage::Attach();
+        story += fmt::format("attach{} ", Data<int>());
+    }
+    void Active() override {
+        UIPage::Active();
+        story += "active ";
+        Listen(&PlainPage::OnNews, {GameMessageDefine::BroadcastChangeScene});
+    }
+    void Refresh() override { story += fmt::format("refresh{} ", Data<int>()); }
+    void OnNews(const Message&) { story += "news "; }
+};
+
+struct Pages : testing::Test {
+    Pages() {
+        Prefs::Open(std::filesystem::temp_directory_path() / "bathhouse-pages");
+        RegisterInterface();
+        ComponentType::Register<LongClickButton>("LongClickButton");
+    }
+    ~Pages() override { PageMgr::Clear(); }
+    void Run(double seconds) {
+        for (int frames = int(seconds * 60 + 0.5); frames > 0; frames--) app.Frame(App::frameSeconds);
+    }
+    static void Tell() {
+        MessageManager::GetInstance().Send(GameMessageDefine::BroadcastChangeScene);
+        MessageManager::GetInstance().Tick();
+    }
+    App app{{.assetFolder = std::string(BATH_ASSETS) + "/../tests/assets", .headless = true}};
+};
+}  // namespace
+
+TEST_F(Pages, LiveFromTheirFirstShowOn) {
+    using Page = PlainPage<3>;
+    PageMgr::ShowPage<Page>(7);
+    EXPECT_EQ(Story(), "attach7 active refresh7 ");
+    PageMgr::ShowPage<Page>();
+    EXPECT_EQ(Story(), "");
+    PageMgr::ShowPage<Page>(8);
+    Tell();
+    EXPECT_EQ(Story(), "refresh8 news ");
+
+    Page& page = *PageMgr::GetPage<Page>();
+    page.onClose.push_back([](int detail) { story += fmt::format("closed{} ", detail); });
+    PageMgr::ClosePage<Page>();
+    PageMgr::ClosePage<Page>();
+    Tell();
+    EXPECT_EQ(Story(), "closed-1 ");
+    EXPECT_FALSE(page.pageObject->IsActive());
+
+    PageMgr::ShowPage<Page>();
+    EXPECT_EQ(Story(), "active refresh0 ");
+    PageMgr::ShowPage<PlainPage<4>>();
+    PageMgr::ClosePage<Page>();
+    PageMgr::ShowPage<Page>();
+    EXPECT_EQ(page.pageObject->Parent(), UIRoot::Instance().popupRoot);
+    EXPECT_EQ(page.pageObject->SiblingIndex(), 1);
+}
+
+TEST_F(Pages, GoBackToThePageBefore) {
+    PageMgr::ShowPage<PlainPage<1>>();
+    PageMgr::ShowPage<PlainPage<2>>();
+    PageMgr::ShowPage<PlainPage<3>>();  // takes no part
+    UIPage *first = PageMgr::GetPage<PlainPage<1>>(), *second = PageMgr::GetPage<PlainPage<2>>();
+    EXPECT_EQ(PageMgr::CurrentPageNodes(), (std::vector{first, second}));
+    first->Hide();
+    Run(0.5);
+    EXPECT_FALSE(first->isActive());
+    PageMgr::ClosePage();
+    Run(0.5);
+    EXPECT_TRUE(first->isActive());
+    EXPECT_FALSE(second->isActive());
+    EXPECT_EQ(first->pageObject->LocalScale(), Vec3(1));
+    PageMgr::ClosePage();
+    EXPECT_TRUE(first->isActive());
+}
+
+TEST_F(Pages, SaveWhenTheyHide) {
+    Prefs::Delete(BathPlayerData::prefsName);
+    PageMgr::AwakePage<PlainPage<3>>();
+    EXPECT_FALSE(Prefs::Has(BathPlayerData::prefsName));
+    PageMgr::AwakePage<PlainPage<4>>();
+    EXPECT_TRUE(Prefs::Has(BathPlayerData::prefsName));
+}
+
+TEST_F(Pages, AHeldButtonBuysTenTimesASecond) {
+    PageMgr::ShowPage<PlainPage<3>>();
+    auto& button = *PageMgr::GetPage<PlainPage<3>>()->pageObject->Find("Buy")->Get<LongClickButton>();
+    int bought = 0;
+    button.AddListener([&](const std::string& name) { bought += name == "Buy"; });
+    const auto hold = [&](double seconds) {
+        button.OnPointerDown(Vec2(0));
+        Run(seconds);
+        button.OnPointerUp(Vec2(0));
+        Run(0.5);
+        return std::exchange(bought, 0);
+    };
+    EXPECT_EQ(hold(0.15), 0);
+    EXPECT_EQ(hold(0.45), 3);
+    EXPECT_EQ(hold(2.05), 19);
+    button.SetInteractable(false);
+    EXPECT_EQ(hold(1), 0);
+}
+
+TEST_F(Pages, AListMovesItsFewCells) {
+    PageMgr::ShowPage<PlainPage<3>>();
+    Node& list = *PageMgr::GetPage<PlainPage<3>>()->pageObject->Find("List");
+    auto& grid = *list.Add<ScrollGridVertical>();
+    grid.tempCell = list.Find("Cell");
+    std::map<int, float> shown;  // where each item is
+    grid.AddCellListener(
+        [&](ScrollGridCell& cell) { shown[cell.index] = cell.GetNode().Rect()->AnchoredPosition().y; });
+    grid.SetCellCount(100);
+    EXPECT_EQ(shown.size(), 6u);
+    EXPECT_EQ(list.Find("content")->Rect()->Size().y, 10000);
+    shown.clear();
+    list.Get<ScrollRect>()->SetNormalizedPosition({0, 1 - 250 / 9500.0f});
+    Run(0.1);
+    EXPECT_EQ(shown, (std::map<int, float>{{6, -650}, {7, -750}}));
+    shown.clear();
+    list.Get<ScrollRect>()->SetNormalizedPosition({0, 0});
+    Run(0.1);
+    EXPECT_EQ(shown.begin()->first, 95);
+    EXPECT_EQ(shown.rbegin()->first, 99);
+    grid.SetCellCount(3);
+    EXPECT_EQ(list.GetAllInChildren<ScrollGridCell>().size(), 3u);
+}
