@@ -1,0 +1,157 @@
+-- What pages are made of. A place is { x, y, width, height } on a page of 720 x 1280, from the upper left corner of the
+-- node around. `to` says which point of that node it keeps its distance from when the screen is larger ({ 0, 1 } is the
+-- upper left corner, { 0.5, 0.5 } the middle), `pivot` the point that it grows from.
+--
+-- The last parameter of every function holds more components, fields and children.
+
+function node(name, place, more)
+    local x, y, width, height = table.unpack(place)
+    local to, pivot = place.to or { 0, 1 }, place.pivot or { 0.5, 0.5 }
+    return with({ name = name, Rect = {
+        min = to, max = to, pivot = pivot, size = { width, height },
+        pos = { x + width * pivot[1] - 720 * to[1], 1280 * (1 - to[2]) - y - height * (1 - pivot[2]) },
+    } }, more or {})
+end
+
+local middle = { 0.5, 0.5 }
+local coin = "UIAtlas/Bath_Main/lobby_icon1"
+
+-- As large as the node around.
+function layer(name, more) return with({ name = name, Rect = { min = { 0, 0 }, max = { 1, 1 }, size = { 0, 0 } } }, more) end
+
+function panel(name, place, look, more) return node(name, place, with({ Panel = { look = look } }, more or {})) end
+
+function picture(name, place, sprite, more) return node(name, place, with({ Image = { sprite = sprite } }, more or {})) end
+
+-- A bar that fills from the left, on its track.
+function bar(name, place, more)
+    return node(name, place, with({ Image = { sprite = "looks/bar_fill", fill = "right", amount = 0 } }, more or {}))
+end
+
+-- `style` is one of `types`; with `fit` the node is as wide as the text. On a greyed button it has no outline.
+function label(name, place, text, style, more)
+    local greyed = style.outline and { colour = "#67553F", outline = { 0, "#67553F" } }
+    return node(name, place, with({ Text = { text = text, style = style, grey = greyed, fit = place.fit } }, more or {}))
+end
+
+-- What stands in a row, centred.
+function row(name, place, gap, more) return node(name, place, with({ Layout = { spacing = { gap, 0 }, centre = true } }, more)) end
+
+-- Buttons ------------------------------------------------------------------------------------------------------------
+
+function button(name, place, kind, more)
+    local look = "looks/button_" .. kind
+    return node(name, place, with({
+        Panel = { look = look, held = look .. "_held", grey = "looks/button_grey", raycast = true },
+        Button = not more.LongClickButton and {} or nil,
+    }, more))
+end
+
+-- For a button that goes on while it is held, and throws coins each time.
+held = { LongClickButton = {}, AutoPoolEff = { resPath = "Eff/upgrade", deathTime = 1 } }
+
+function text_button(name, place, kind, text, size)
+    return button(name, place, kind, { label("", { 12, 0, place[3] - 24, place[4] }, text, button_type(kind, size)) })
+end
+
+-- With coins and an amount, which stands in content/Text; above it what the button does.
+function price_button(name, place, caption, more)
+    local width, height = place[3], place[4]
+    local y, tall = caption and height * 0.45 or 0, caption and height * 0.42 or height
+    local face = {
+        row("content", { 0, y, width, tall }, 5, {
+            picture("coin", { 0, 0, 33, tall }, coin),
+            label("Text", { 0, 0, 0, tall, fit = true }, "", button_type("green")),
+        }),
+    }
+    if caption then table.insert(face, label("", { 8, 10, width - 16, 30 }, caption, button_type("green", 23))) end
+    return button(name, place, "green", with(face, more or {}))
+end
+
+-- The same, for adverts: a plate with a triangle.
+function advert_button(name, place, text)
+    return button(name, place, "orange", {
+        row("", { 0, 0, place[3], place[4] }, 14, {
+            picture("", { 0, 0, 55, place[4] }, "looks/play_white"),
+            label("", { 0, 0, 0, place[4], fit = true }, text, button_type("orange", 38)),
+        }),
+    })
+end
+
+function stamp(place) return panel("lvmax", place, "looks/stamp", { active = false }) end
+
+-- Pages --------------------------------------------------------------------------------------------------------------
+
+-- A part of a page whose children have their places on the page.
+function section(name, more) return node(name, { 0, 0, 720, 1280, to = middle }, more) end
+
+-- A card under the door curtain, over a dimmed game. `title` is the text in the curtain; `close` is false for pages that
+-- are left by an answer.
+function card_page(top, height, fields, more)
+    local page = layer("", {
+        Animation = { default = "open", playAutomatically = true, clips = { open = {
+            { "", "scale", { 0, 0.9 }, { 0.18, 1, "OutBack" } }, { "dim", "alpha", { 0, 0 }, { 0.15, 1 } },
+        } } },
+        { name = "dim", Rect = { min = { 0, 0 }, max = { 1, 1 }, size = { 200, 200 } },
+            Panel = { look = { inset = { 0, 100, 0, 0 }, looks.page_dim }, raycast = true } },
+        panel("card", { 24, top, 672, height, to = middle }, "looks/card", {
+            Panel = { look = "looks/card", raycast = true },
+            panel("", { 0, 0, 672, 110 }, "looks/curtain"),
+        }),
+        label("title", { 100, top + 6, 520, 84, to = middle }, fields.title, types.title),
+    })
+    if fields.close ~= false then
+        table.insert(page, panel("Button_close", { 632, top - 14, 76, 76, to = middle }, "looks/close", {
+            Panel = { look = "looks/close", raycast = true }, Button = {},
+        }))
+    end
+    return with(page, more)
+end
+
+-- Something to buy: icon, heading, two lines of text; `more` holds the button and its mark.
+function offer(name, place, icon, heading, text, more)
+    return panel(name, place, "looks/panel", with({
+        picture("", { 14, (place[4] - 90) / 2, 90, 90 }, icon),
+        label("name", { 118, 17, 302, 40 }, heading, types.heading),
+        label("txt", { 118, 58, 296, 62 }, text, types.text),
+    }, more))
+end
+
+-- A small heading with a picture over a figure.
+function figure(name, place, icon, caption, text)
+    return panel(name, place, "looks/panel", {
+        row("", { 4, 14, place[3] - 8, 30 }, 5, {
+            picture("", { 0, 0, 27, 30 }, glyph(icon)),
+            label("", { 0, 0, 0, 30, fit = true }, caption, with(types.text, { align = "left", wrap = false })),
+        }),
+        label("number", { 8, 50, place[3] - 16, 40 }, text, types.value),
+    })
+end
+
+-- A level bar with its figures inside, and the flash at the end of its fill.
+function level_bar(place, more)
+    local width, height = place[3], place[4]
+    return panel("jindutiaobg", place, "looks/bar_track", with({
+        bar("bar", { 0, 0, width, height }, {
+            node("fx_ui_jindutiao", { width / 2, height / 2, 1, 1 }, {
+                Particles = { kind = "sparks", burst = 14, life = 0.6, speed = 160, size = 16, spread = { 8, 20, 0 },
+                    colour = { "#FFFFFF", "#FFE15A", "#FFB020" }, loop = false, playOnAwake = false },
+            }),
+        }),
+        label("nowlv", { 18, 0, width - 36, height }, "", with(types.value, { align = "left" })),
+        label("nextlv", { 18, 0, width - 36, height }, "", with(types.value, { align = "right" })),
+    }, more or {}))
+end
+
+-- A list to be dragged up and down; its last rows fade into the card.
+function list(place, children)
+    local _, _, width, height = table.unpack(place)
+    return node("Scroll View", with(place, { to = middle }), {
+        ScrollRect = { content = "Viewport/Content" }, Graphic = { raycast = true },
+        node("Viewport", { 0, 0, width, height, pivot = { 0.5, 1 } }, {
+            with({ name = "Content", Rect = { min = { 0.5, 1 }, max = { 0.5, 1 }, pivot = { 0.5, 1 }, pos = { 0, 0 }, size = { width, 0 } },
+                Layout = { vertical = true, fit = true, spacing = { 0, 12 }, padding = { 10, 8, 10, 56 } } }, children),
+        }),
+        panel("", { 0, height - 50, width, 50 }, { fill = { "#FFF7E800", "#FFF7E8" } }),
+    })
+end

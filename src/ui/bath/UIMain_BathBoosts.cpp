@@ -1,0 +1,161 @@
+#include "bath/BathSceneEffectTag.h"
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelServiceS.h"
+#include "config/bath/bath_buffConfig.h"
+#include "config/bath/bath_globalConfig.h"
+#include "engine/ui/Animator.h"
+#include "engine/ui/Text.h"
+#include "framework/Math_F.h"
+#include "framework/RunRoutine.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/bath/UIMain_Bath.h"
+#include "ui/PageMgr.h"
+
+// What offers itself on the main page from time to time, and how long the boosts still run.
+
+namespace {
+// Whole seconds that the first boost of the kind still runs; 0: none does.
+double LeftOf(BuffType type) {
+    const Buff* buff = PlayerData().buffData.GetBuff(type);
+    return buff ? buff->CD.GetLeft() : 0;
+}
+std::string HourText(double seconds) { return Math_F::OnDounbleToFormatTime_Anhour(int(seconds)); }
+
+// Shows a running boost in its frame. True: it has ended just now.
+bool ShowLeft(Node& box, Text& label, double seconds) {
+    const bool isRunning = seconds > 0, wasShown = box.ActiveSelf();
+    if (isRunning) label.SetText(HourText(seconds));
+    box.SetActive(isRunning);
+    return wasShown && !isRunning;
+}
+}  // namespace
+
+void UIMain_Bath::InitAdInfo() {
+    const std::string buttons = "SetMainShow/UpButtonGroup/";
+    RegistADButton(adButtons[0], buttons + "QuickMoney", "QuickmoneyBtn");
+    RegistADButton(adButtons[1], buttons + "speed", "speedBtn");
+    RegistADButton(adButtons[2], buttons + "keliuliang", "keliuliangBtn");
+    TexDbInComeRT = RegistCompent<Text>(buttons + "Profit*2Button/ButtonText/time");
+    speedbuffBox = RegistCompent<Node>("speedbuff");
+    TetSpeedBuff = RegistCompent<Text>("speedbuff/speedBuffRTText");
+    passengersbuffBox = RegistCompent<Node>("passengersbuff");
+    TxtPassengerBuff = RegistCompent<Text>("passengersbuff/passengersRTText");
+    BtnLootDiamond = RegistCompent<Node>(buttons + "diamondButton");
+    TxtLootDiamondRT = RegistCompent<Text>(buttons + "diamondButton/Text");
+    lootDiamondName = GetL10NString("main_diamondbtn");
+    TxtSpinWheelADRT = RegistCompent<Text>(buttons + "SpinButton/Text");
+    TxtSpinWheelADRT->SetText("");
+    SetLootDiamondActive();
+}
+
+void UIMain_Bath::RegistADButton(ADButton& button, const std::string& path, const std::string& child) {
+    button.box = RegistCompent<Node>(path);
+    button.ani = RegistCompent<Animator>(path + "/" + child);
+    RegistBtnAndClick(path + "/" + child + "/Icon", [this, &button] {
+        if (!IsGuideGateOpen()) return;
+        button.openPage();
+        ShowADButton(button, false);
+    });
+    button.box->SetActive(false);
+}
+
+void UIMain_Bath::ShowADButton(ADButton& button, bool isShow) {
+    button.state = isShow ? ADButton::State::Show : ADButton::State::Hide;
+    button.ani->SetSpeed(isShow ? 1 : 0);
+    if (isShow) {
+        button.ani->Play("UiSetMainShow_1");
+        button.routine = RunRoutine::Run(DelayPlayADBtnTipsAni(button.ani));
+    } else {
+        RunRoutine::Stop(button.routine);
+    }
+    button.box->SetActive(isShow);
+}
+
+Routine UIMain_Bath::DelayPlayADBtnTipsAni(Animator* ani) {
+    co_await Seconds(0.5f);
+    ani->SetSpeed(1);
+    ani->Play("UiSetMainShow_2");
+    if (!PageMgr::OnlyHaveOneActivePage(name)) PageMgr::RefreshUIEffectOrder("", true);
+}
+
+void UIMain_Bath::RefreshADBtnState(int deltaTimeMS) {
+    if (!IsGuideGateOpen()) return;
+    for (ADButton& button : adButtons) {
+        if (!button.openPage || button.state == ADButton::State::Show) continue;
+        button.currTime -= deltaTimeMS;
+        const bool isDue = button.currTime < 1 && button.state == ADButton::State::Play;
+        if (isDue && (button.type != ADType_Enum::PassengersAD || CouldOfferPassengers())) ShowADButton(button, true);
+    }
+}
+
+// More customers are of no use to a house that is full, or while more of them come already.
+bool UIMain_Bath::CouldOfferPassengers() {
+    const ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
+    return float(house.currServiceQueue) / float(house.maxServiceQueue) <
+               bath_globalConfig::getInstace().keliuliangpercent &&
+           PlayerData().buffData.buffRatioPassengerMul <= 1;
+}
+
+void UIMain_Bath::OnADPlayEnd(const Message& message) {
+    for (ADButton& button : adButtons)
+        if (int(button.type) == message.As<MessageInt>().val) {
+            button.state = ADButton::State::Play;
+            button.currTime = button.time;
+        }
+}
+
+void UIMain_Bath::SetDoubleInComeRemainTimeText() {
+    const double left = LeftOf(BuffType::RatioCoinInComeAdd);
+    TexDbInComeRT->SetText(left > 0 ? HourText(left) : "");
+}
+
+void UIMain_Bath::SetSpeedAdBuffRemainTimeText() {
+    constexpr int speedBuff = 2;
+    const float strength = bath_buffConfig::getInstace().getCell(speedBuff)->multiple;
+    const double left = PlayerData().buffData.GetBuffCD(strength, BuffType::RatioFastTimeAdd);
+    if (ShowLeft(*speedbuffBox, *TetSpeedBuff, left)) BathSceneEffectTagManager::GetInstance().StopEffect();
+}
+
+void UIMain_Bath::SetPassengerMulBuffRemaindTime() {
+    ShowLeft(*passengersbuffBox, *TxtPassengerBuff, LeftOf(BuffType::RatioPassengerMul));
+}
+
+void UIMain_Bath::InitSpeedBuffEffect() {
+    if (LeftOf(BuffType::RatioFastTimeAdd) > 0) BathSceneEffectTagManager::GetInstance().PlayEffect();
+}
+
+void UIMain_Bath::SetLootDiamondActive() {
+    BtnLootDiamond->SetActive(GlobalData().modelServiceS->GetModel(bath_globalConfig::getInstace().daily_diamond_open));
+}
+
+void UIMain_Bath::InitLootDiamondRT() {
+    int64_t& left = PlayerData().lootData.LastLootRemainTime;
+    if (left > 0)
+        left = Math_F::GetRemainTime_ToRefreshTime();
+    else
+        TxtLootDiamondRT->SetText(lootDiamondName);
+}
+
+void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
+    int64_t& left = PlayerData().lootData.LastLootRemainTime;
+    if (left < 0) return;
+    left -= deltaTimeMS;
+    if (left > 0) {
+        TxtLootDiamondRT->SetText(HourText(double(left / 1000)));
+        return;
+    }
+    TxtLootDiamondRT->SetText(lootDiamondName);
+    PlayerData().RefreshEveryDay();
+}
+
+void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {
+    if (spinWheelCDTime < 0) return;
+    spinWheelCDTime -= deltaTimeMS;
+    TxtSpinWheelADRT->SetText(spinWheelCDTime < 1 ? "" : Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000));
+}
+
+void UIMain_Bath::OnRewardADFinishReply(const Message& message) {
+    if (message.As<MessageInt>().val != int(ADType_Enum::LuckyWheelAD)) return;
+    spinWheelCDTime = bath_globalConfig::getInstace().spin_cdtime * 1000;
+    SetWheelRemianNum();
+}

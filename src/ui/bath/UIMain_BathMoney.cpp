@@ -1,0 +1,94 @@
+#include "bath/ModelCommond.h"
+#include "engine/ui/Animator.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/bath/UIMain_Bath.h"
+#include "ui/PageMgr.h"
+#include "ui/TextTween.h"
+#include "ui/UIMoneyEffect.h"
+
+// The counters at the top of the main page, and the rewards that fly to them.
+
+namespace {
+constexpr float changeTime = 0.5f;  // each half of the movement of an amount
+}
+
+UIMain_Bath::Counter UIMain_Bath::FindCounter(const std::string& path, const char* waveState) const {
+    Counter counter;
+    counter.amount = RegistCompent<Text>(path + "/GoldText");
+    counter.wave = RegistCompent<Text>(path + "/WaveText");
+    counter.waveAni = RegistCompent<Animator>(path + "/WaveText");
+    counter.waveState = waveState;
+    counter.icon = RegistCompent<Image>(path + "/Icon");
+    counter.wave->GetNode().SetActive(false);
+    return counter;
+}
+
+void UIMain_Bath::InitMoney() {
+    coin = FindCounter("MoneyGroup/MoneyNumber", "WaveText");
+    diamond = FindCounter("MoneyGroup/DiamondNumber", "WaveText_Diamond");
+    TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
+    coin.amount->SetText(PlayerData().GetCoin().GetDisPlay());
+    diamond.amount->SetText(PlayerData().GetDiamond().GetDisPlay());
+    TxtST->SetText(InComeText());
+}
+
+std::string UIMain_Bath::InComeText() const {
+    return GetL10NString("efficiencynum", GlobalData().modelCommond->inComePerMin.GetDisPlay());
+}
+
+void UIMain_Bath::UpdateCoin() {
+    coin.amount->SetText(PlayerData().GetCoin().GetDisPlay());
+    if (const std::string inCome = InComeText(); inCome != TxtST->GetText()) TweenText(*TxtST, inCome, changeTime);
+}
+
+void UIMain_Bath::PlayWaveText(const Counter& counter, const BigInt& change) const {
+    counter.wave->SetText((change.Sign() > 0 ? "+" : "") + MinerBigInt::ToDisplay(change));
+    counter.waveAni->SetSpeed(1);
+    counter.wave->GetNode().SetActive(true);
+    counter.waveAni->Play(counter.waveState);
+}
+
+// The amount grows, turns into the new one and shrinks back.
+void UIMain_Bath::PlayAmount(const Counter& counter, std::string amount, std::function<void()> then) {
+    Node& node = counter.amount->GetNode();
+    const auto shrink = [&node, label = counter.amount, amount = std::move(amount), then = std::move(then)] {
+        TweenText(*label, amount, changeTime);
+        Tween::Scale(node, Vec3(1), changeTime).OnComplete(then);
+    };
+    Tween::Scale(node, Vec3(1.5f), changeTime).SetEase(Ease::InBack).OnComplete(shrink);
+}
+
+void UIMain_Bath::OnModifyCoin(const BigInt& change) {
+    PlayWaveText(coin, change);
+    PlayAmount(coin, PlayerData().GetCoin().GetDisPlay(), [this] { UpdateCoin(); });
+}
+
+void UIMain_Bath::OnBroadcastFinishModifyDiamond(const Message& message) {
+    RefreshRedPointAfterGuide();
+    PlayWaveText(diamond, message.As<BroadcastValueOfPlayerData>().deltaVal);
+    PlayDiamond();
+    RefreshRedPoint_PermanentBuff();
+}
+
+void UIMain_Bath::PlayDiamond() {
+    const std::string& amount = PlayerData().GetDiamond().GetDisPlay();
+    PlayAmount(diamond, amount, [label = diamond.amount, amount] { label->SetText(amount); });
+}
+
+void UIMain_Bath::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
+    UIMoneyEffectData request;
+    request.v = Vec2((type == MoneyType::Money ? coin : diamond).icon->GetNode().Position());
+    request.type = type;
+    request.val = val;
+    if (isAdd) request.callback = OnMoneyEffectBack;
+    PageMgr::ShowPage<UIMoneyEffect>(request);
+}
+
+void UIMain_Bath::OnMoneyEffectBack(const BigInt& val, MoneyType type) {
+    if (type == MoneyType::Money)
+        PlayerData().WarpAddCoin(val, true);
+    else
+        PlayerData().WarpAddDiamond(val.ToInt(), true);
+}

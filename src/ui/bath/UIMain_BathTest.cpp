@@ -1,0 +1,74 @@
+#include <algorithm>
+#include <cctype>
+#include <sstream>
+
+#include "engine/ui/Button.h"
+#include "engine/ui/Text.h"
+#include "platform/PublishManager.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/bath/UIMain_Bath.h"
+
+// Builds for testers: the coin and the income icon open controls that change what the player owns.
+
+namespace {
+void AddCoins() {
+    const BigInt owned = PlayerData().GetCoin().GetBigInt();
+    PlayerData().WarpAddCoin((owned.Sign() > 0 ? owned : 1000) * 2, true);
+}
+void ClearCoins() {
+    PlayerData().SetCoin(0);
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyCoin);
+}
+void AddDiamonds() {
+    const int owned = PlayerData().GetDiamond().GetInt();
+    PlayerData().WarpAddDiamond(owned > 0 ? owned * 2 : 20, true);
+}
+void ClearDiamonds() {
+    PlayerData().SetDiamond(0);
+    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond);
+}
+
+// The numbers behind the command; none when one of them is no number.
+std::vector<int> ReadNumbers(std::istream& line) {
+    std::vector<int> numbers;
+    for (int number; line >> number;) numbers.push_back(number);
+    if (!line.eof()) numbers.clear();
+    return numbers;
+}
+bool IsSlot(int slot) { return slot >= 0 && slot < GameConst::maxDecorationPerService; }
+}  // namespace
+
+void UIMain_Bath::RegistTestComponent() {
+    const std::string debug = "SetMainShow/Debug";
+    const bool isTester = PublishManager::GetInstance().isTestModel;
+    ObjDebug = RegistCompent<Node>(debug);
+    ObjDebug->SetActive(false);
+    RegistBtnAndClick("MoneyGroup/MoneyNumber/Icon", [this] { OnHideMainUIBtn(); })->SetEnabled(isTester);
+    RegistBtnAndClick("MoneyGroup/MoneyST/Icon", [this] {
+        ObjDebug->SetActive(!ObjDebug->ActiveSelf());
+    })->SetEnabled(isTester);
+    RegistBtnAndClick(debug + "/Btn_moneyx2", AddCoins);
+    RegistBtnAndClick(debug + "/Btn_money0", ClearCoins);
+    RegistBtnAndClick(debug + "/Btn_diamondx2", AddDiamonds);
+    RegistBtnAndClick(debug + "/Btn_diamond0", ClearDiamonds);
+    RegistBtnAndClick(debug + "/GM/Button", [this] { OnClickGM(); });
+    txtGM = RegistCompent<Text>(debug + "/GM/InputField/Text");
+}
+
+// ADDDC building slot fragments | ADDDCALL fragments | ZERODCALL: the decoration fragments of the stage.
+void UIMain_Bath::OnClickGM() const {
+    if (PlayerData().sceneID < GameConst::firstDecorationSceneID) return;
+    std::istringstream line(txtGM->GetText());
+    std::string command;
+    line >> command;
+    std::ranges::transform(command, command.begin(), [](unsigned char c) { return char(std::toupper(c)); });
+    const std::vector<int> numbers = ReadNumbers(line);
+    BathStageData& stage = PlayerData().GetBathStageData();
+    if (command == "ADDDC" && numbers.size() == 3) {
+        if (stage.GetService(numbers[0]) && IsSlot(numbers[1])) stage.AddDecoration(numbers[0], numbers[1], numbers[2]);
+    } else if ((command == "ADDDCALL" && numbers.size() == 1) || command == "ZERODCALL") {
+        for (BathServiceData& service : stage.GetServiceList())
+            for (BathServiceDecoration& decoration : service.decorationList)
+                decoration.fragment = command == "ZERODCALL" ? 0 : decoration.fragment + numbers[0];
+    }
+}

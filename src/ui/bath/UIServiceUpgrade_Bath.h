@@ -1,0 +1,53 @@
+#pragma once
+#include <map>
+
+#include "shell/LogicTables.h"
+#include "ui/bath/UpgradeParts.h"
+#include "ui/UIPage.h"
+
+class ModelService;
+
+// Sells the upgrades of one service area, whose building id it is shown with; arrows lead to the others of the stage.
+// Its info button opens the list of level bands.
+class UIServiceUpgrade_Bath final : public UIPage {
+public:
+    UIServiceUpgrade_Bath();
+    void Attach() override;
+    void Active() override;
+    void Refresh() override;
+
+private:
+    void RegistAllCompent();
+    void RegistUpgrade(PriceButton& upgrade, const std::string& group, int messageID, bool isRepeated);
+    void InitCompent(bool isUpgraded);
+    void ShowFigures(const ModelService& service);
+    void ShowBand(const ModelService& service, bool isUpgraded);
+    void PlayRankAnim();
+    void GetTwoService();
+    void GoTo(int otherBuilding);
+    void RefreshPagePoint();
+    void OnClickClose();
+    void OnUpgrade(const Message& message);
+    ModelService& Service() const;
+
+    int building = 0;
+    int preService = 0, nextServce = 0;  // -1: none
+    PriceButton inCome, seat, speed;
+    Button *btnPre = nullptr, *btnNext = nullptr;
+    Text *txtTitle = nullptr, *txtInCome = nullptr, *txtSeat = nullptr, *txtQueue = nullptr, *txtCD = nullptr;
+    Text *txtUpgradeName = nullptr, *txtUpgradeInfo = nullptr;
+    std::string transCD, transUpgradeName, transUpgradeInfo;
+    Text *txtZoneName = nullptr, *txtZoneDesc = nullptr, *txtProfit = nullptr;
+    Image* imgZone = nullptr;
+    LevelBar process;
+    std::map<int, Ref<Node>> goPagePointDict;  // by building
+
+    // The list of level bands: one cell for each, after a cell with the icon of the first
+    void RegistInfoList();
+    void OnClickInfo();
+    void FullInfoList(const LogicTableBathBuildUpInfo::LevelInfo& band, int level);
+    Node *levelList = nullptr, *infoCells = nullptr;
+    Text* txtInfoTitle = nullptr;
+    std::string transInfoTitle;
+    std::vector<Node*> goInfoList;
+};
