@@ -34,7 +34,8 @@ App::App(AppSettings newSettings)
     for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { stopSignal = 1; });
 }
 
-App::~App() {
+void App::Close() {
+    if (running != this) return;
     Scene::Get().ForEachComponent([](Component& component) {
         Guarded([&] { return component.GetNode().Path() + ": OnApplicationQuit"; },
                 [&] { component.OnApplicationQuit(); });

@@ -32,7 +32,8 @@ struct SceneLoad {
 class App {
 public:
     explicit App(AppSettings settings);
-    ~App();  // every component gets its quit call before anything is destroyed
+    ~App() { Close(); }
+    void Close();  // every component gets its quit call before anything is destroyed
     App(const App&) = delete;
     static App& Get();
 

@@ -14,7 +14,10 @@
 #include "engine/Log.h"
 #include "engine/Scene.h"
 #include "engine/Time.h"
-#include "engine/ui/RectTransform.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/EventSystem.h"
+#include "engine/ui/ScrollRect.h"
+#include "engine/ui/Text.h"
 
 namespace {
 constexpr double pressSeconds = 0.1;  // from 0.2 s on it is a hold
@@ -90,6 +93,11 @@ struct Hands::Action {
 
 struct RestartAsked {};
 
+Hands::Hands(App& app, HandsView view, uint64_t seed)
+    : app(app), view(std::move(view)), logLength(Log::Entries().size()) {
+    chance.Seed(seed);
+}
+
 const std::vector<Hands::Action>& Hands::Actions() {
     static const std::vector<Action> actions = {
         {"wait", [](Hands& h, const std::string& rest) { h.Wait(Number(rest)); }},
@@ -135,7 +143,6 @@ const std::vector<Hands::Action>& Hands::Actions() {
 }
 
 Hands::End Hands::Run(const std::string& name, const std::vector<std::string>& lines, int from) {
-    logLength = Log::Entries().size();
     for (nextLine = from; nextLine < int(lines.size());) {
         const std::string& line = lines[size_t(nextLine++)];
         if (line.empty() || line[0] == '#' || line.starts_with("--")) continue;
@@ -200,10 +207,13 @@ Node& Hands::Find(const std::string& path) const {
 }
 
 Vec2 Hands::PixelOf(const Node& node) const {
-    const RectTransform* rect = node.Rect();
-    const Vec3 middle = rect ? node.TransformPoint(Vec3(rect->LocalMin() + rect->Size() / 2.0f, 0)) : node.Position();
-    for (const Camera* camera : Camera::InDrawOrder())
-        if (camera->main != bool(rect)) return camera->WorldToScreenPoint(middle);
+    if (const RectTransform* rect = node.Rect()) {
+        const Canvas* canvas = Canvas::Around(node);
+        if (!canvas) Fail("{} is on no canvas", node.Path());
+        const Vec3 middle = node.TransformPoint(Vec3(rect->LocalMin() + rect->Size() / 2.0f, 0));
+        return Vec2(canvas->ToPixels() * Vec4(canvas->GetNode().InverseTransformPoint(middle), 1));
+    }
+    if (const Camera* camera = Camera::Main()) return camera->WorldToScreenPoint(node.Position());
     Fail("no camera sees {}", node.Path());
 }
 
@@ -269,9 +279,10 @@ Vec2 Hands::Reveal(Node& node) {
         return pixel;
     };
     Vec2 pixel = rest();
-    const Ref<Node> list = view.listAround ? view.listAround(node) : nullptr;
+    const Ref<ScrollRect> list = ScrollRect::Around(node);
     for (int i = 0; i < mostDrags && list; i++) {
-        const Vec2 middle = PixelOf(*list), half = list->Rect()->Size() * FromReference(Vec2(0.45f));
+        const Vec2 middle = PixelOf(list->GetNode());
+        const Vec2 half = list->GetNode().Rect()->Size() * Canvas::PixelsPerUnit() * 0.45f;
         if (IsInside(pixel, middle - half, middle + half)) break;
         const Vec2 way =
             glm::clamp(middle - pixel, -half, half) * Vec2(glm::greaterThan(glm::abs(middle - pixel), half));
@@ -286,7 +297,7 @@ void Hands::Press(const std::string& path, double seconds) {
     if (!control.IsActive()) Fail("{}", WhyHidden(path));
     const Vec2 pixel = Reveal(control);
     if (const std::string why = WhyHidden(path); !why.empty()) Fail("{}", why);
-    if (const Node* hit = view.nodeAt ? view.nodeAt(pixel) : &control; !IsBelow(hit, control))
+    if (const Node* hit = EventSystem::TopAt(pixel); !IsBelow(hit, control))
         Fail("at {:.0f} {:.0f} {}", pixel.x, pixel.y,
              hit ? "it is covered by " + hit->Path() : "nothing takes touches");
     Touch(pixel, seconds);
@@ -315,10 +326,7 @@ void Hands::Tap(int building) {
             break;
     }
     if (!IsInside(pixel, Vec2(0), size)) Fail("the camera does not reach it");
-    if (Input::hitsInterface && Input::hitsInterface(pixel)) {
-        const Node* hit = view.nodeAt ? view.nodeAt(pixel) : nullptr;
-        Fail("it is covered by {}", hit ? hit->Path() : "the interface");
-    }
+    if (const Node* hit = EventSystem::TopAt(pixel)) Fail("it is covered by {}", hit->Path());
     Touch(pixel, pressSeconds);
 }
 
@@ -360,9 +368,9 @@ void Hands::Random(double seconds) {
 
 void Hands::Expect(const std::string& path, const std::string& text) {
     if (const std::string why = WhyHidden(path); !why.empty()) Fail("{}", why);
-    const auto shown = view.textOf ? view.textOf(Find(path)) : std::nullopt;
-    if (!shown) Fail("it has no text");
-    if (WithoutTags(*shown) != text) Fail("it reads {}", WithoutTags(*shown));
+    const Text* label = Find(path).Get<Text>();
+    if (!label) Fail("it has no text");
+    if (const std::string shown = WithoutTags(label->GetText()); shown != text) Fail("it reads {}", shown);
 }
 
 void Hands::ExpectShown(const std::string& path, bool shown) {

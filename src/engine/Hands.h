@@ -8,13 +8,8 @@
 #include "engine/Chance.h"
 #include "engine/Node.h"
 
-// What the hands must know of the program that they play.
+// What the game tells the hands.
 struct HandsView {
-    // Of the interface: what a touch at this pixel would reach, the scrolled window around a control, a label's text.
-    std::function<Node*(Vec2 pixel)> nodeAt;
-    std::function<Node*(const Node& control)> listAround;
-    std::function<std::optional<std::string>(const Node& label)> textOf;
-    // Of the game.
     std::function<std::optional<Vec3>(int id)> placeOf;  // where a building stands
     std::function<std::string()> saveText;               // what would be saved now
 };
@@ -25,7 +20,7 @@ class Hands {
 public:
     enum class End { Done, Failed, Restart };
 
-    Hands(App& app, HandsView view, uint64_t seed = 0) : app(app), view(std::move(view)) { chance.Seed(seed); }
+    Hands(App& app, HandsView view, uint64_t seed = 0);
 
     // Failures go to the standard error output, with the line and what was there instead.
     End Run(const std::string& name, const std::vector<std::string>& lines, int from = 0);
@@ -60,5 +55,5 @@ private:
     HandsView view;
     Chance chance;
     int nextLine = 0;
-    size_t logLength = 0;
+    size_t logLength;  // that was looked through for exceptions
 };

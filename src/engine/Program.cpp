@@ -58,6 +58,7 @@ int Program::Run(int count, char** arguments) const try {
     if (options.seed) Chance::Rules().Seed(*options.seed), Chance::Looks().Seed(*options.seed + 1);
     if (!options.language.empty()) Platform::SetLanguage(options.language);
     if (options.headless) Platform::SetNetworkReachable(true);
+    RegisterInterface();
     if (prepare) prepare(options);
 
     Hands::End end = Hands::End::Done;
@@ -71,9 +72,11 @@ int Program::Run(int count, char** arguments) const try {
             }
         } else {
             Hands hands(app, view, options.seed.value_or(0));
+            app.NextFrame();  // the scene is there before the first action
             end = hands.Run(options.play, LinesOf(options.play), options.fromLine);
             line = hands.NextLine();
         }
+        app.Close();
     }
     if (end == Hands::End::Restart) StartAgain(all, line);
     return end == Hands::End::Failed;

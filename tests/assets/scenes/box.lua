@@ -1,11 +1,22 @@
--- A button moves a box in the stage; the button stands in a page, half covered by a lid.
+-- Buttons of a page move a box in the stage; a lid covers one of them, and a long list hides others.
+local function button(x, name, way)
+    return { name = name, Rect = { pos = { x, 0 }, size = { 100, 80 } }, Graphic = { raycast = true }, Button = {}, Pusher = { way = way } }
+end
+
+local list = { name = "content", Rect = { min = { 0, 1 }, max = { 1, 1 }, pivot = { 0.5, 1 }, size = { 0, 3000 } } }
+for i = 0, 29 do
+    list[i + 1] = { name = "line", Rect = { min = { 0.5, 1 }, max = { 0.5, 1 }, pos = { 0, -50 - i * 100 }, size = { 400, 90 } },
+        Graphic = { raycast = true }, Button = {}, Pusher = { way = { 0, i / 10, 0 } } }
+end
+
 return {
     { name = "stage camera", at = { 0, 0, 10 }, rot = { 0, 180, 0 }, Camera = { halfHeight = 5, near = -50, far = 200 } },
-    { name = "ui camera", at = { 0, 0, 100 }, rot = { 0, 180, 0 }, Camera = { halfHeight = 5, near = -50, far = 200, main = false } },
-    { name = "box", at = { 0, 0, 0 } },
-    { name = "UIBox", scale = 10 / 1280, RectTransform = { size = { 720, 1280 } },
-        { name = "row", RectTransform = { pos = { 0, 200 }, size = { 600, 100 } },
-            { name = "push", RectTransform = { pos = { -200, 0 }, size = { 100, 80 } }, Pusher = { way = { -1, 0, 0 } } },
-            { name = "push", RectTransform = { pos = { 200, 0 }, size = { 100, 80 } }, Pusher = { way = { 1, 0, 0 } } } },
-        { name = "lid", active = false, RectTransform = { pos = { 200, 200 }, size = { 200, 200 } }, Pusher = {} } },
+    { name = "box" },
+    { name = "UIBox", Canvas = {}, Rect = {},
+        { name = "title", Rect = { pos = { 0, 500 }, size = { 400, 60 } }, Text = { text = "Move <color=#ff0000>the box</color>" } },
+        { name = "row", Rect = { pos = { 0, 200 }, size = { 600, 100 } },
+            button(-200, "push", { -1, 0, 0 }), button(200, "push", { 1, 0, 0 }), button(0, "under", {}) },
+        { name = "lid", Rect = { pos = { 0, 200 }, size = { 60, 60 } }, Graphic = { raycast = true } },
+        { name = "list", Rect = { pos = { 0, -400 }, size = { 500, 350 } }, Graphic = { raycast = true }, ScrollRect = { content = "content" }, list },
+        { name = "secret", active = false, Rect = {} } },
 }
