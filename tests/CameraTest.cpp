@@ -185,7 +185,6 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     EXPECT_FLOAT_EQ(camera.halfHeight, 6);
 }
 
-#if __has_include("ui/bath/GuideManager.h")
 TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     Open(0);
     Node* pool = Node::Make("pool");
@@ -218,7 +217,6 @@ TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     Input::hitsInterface = nullptr;
     MessageManager::GetInstance().SetObserver({});
 }
-#endif
 
 TEST_F(StageCameraTest, TheCameraFollowsACustomer) {
     Open(0);

@@ -1,4 +1,3 @@
-#if __has_include("ui/bath/GuideManager.h")
 #include "camera/BathSceneClick.h"
 
 #include <algorithm>
@@ -47,4 +46,3 @@ void BathSceneClick::OnTap(const BathSceneClickTag* tag) const {
 }
 
 void BathSceneClick::OnCliked(const BathSceneClickTag& tag) { BathSceneClicked::Send(tag.clickedType, tag.building); }
-#endif
