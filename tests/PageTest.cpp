@@ -37,8 +37,10 @@ struct PlainPage : UIPage {
 };
 
 struct Pages : testing::Test {
-    Pages() {
+    explicit Pages(const std::string& assets = std::string(BATH_ASSETS) + "/../tests/assets")
+        : app({.assetFolder = assets, .headless = true}) {
         Prefs::Open(std::filesystem::temp_directory_path() / "bathhouse-pages");
+        Story();
         RegisterInterface();
         ComponentType::Register<LongClickButton>("LongClickButton");
     }
@@ -50,7 +52,17 @@ struct Pages : testing::Test {
         MessageManager::GetInstance().Send(GameMessageDefine::BroadcastChangeScene);
         MessageManager::GetInstance().Tick();
     }
-    App app{{.assetFolder = std::string(BATH_ASSETS) + "/../tests/assets", .headless = true}};
+    App app;
+};
+
+struct Rewards : Pages {
+    Rewards() : Pages(BATH_ASSETS) {}
+    static void Request(int amount, MoneyType type) {
+        PageMgr::ShowPage<UIMoneyEffect>(
+            UIMoneyEffectData{{-3, 4}, type, amount, [](const BigInt& val, MoneyType type) {
+                                  story += fmt::format("{}:{} ", int(type), val.ToString());
+                              }});
+    }
 };
 }  // namespace
 
@@ -148,4 +160,29 @@ TEST_F(Pages, AListMovesItsFewCells) {
     EXPECT_EQ(shown.rbegin()->first, 99);
     grid.SetCellCount(3);
     EXPECT_EQ(list.GetAllInChildren<ScrollGridCell>().size(), 3u);
+}
+
+TEST_F(Rewards, AreCreditedOnceEach) {
+    Request(100, MoneyType::Money);
+    Run(0.4);
+    Request(5, MoneyType::Diamond);
+    EXPECT_EQ(Story(), "");
+    Run(0.3);
+    EXPECT_EQ(Story(), "0:100 ");
+    Run(0.8);
+    EXPECT_TRUE(PageMgr::GetPage<UIMoneyEffect>()->isActive());
+    Run(2);
+    EXPECT_EQ(Story(), "1:5 ");
+    EXPECT_FALSE(PageMgr::GetPage<UIMoneyEffect>()->isActive());
+    EXPECT_EQ(PageMgr::GetPage<UIMoneyEffect>()->pageObject->ChildCount(), 2);
+
+    Request(1, MoneyType::Money);
+    Request(2, MoneyType::Heart);
+    UIMoneyEffect::CreditAll();
+    EXPECT_EQ(Story(), "0:1 3:2 ");
+    Request(3, MoneyType::Money);
+    PageMgr::CloseAllPage();
+    EXPECT_EQ(Story(), "0:3 ");
+    Run(2);
+    EXPECT_EQ(Story(), "");
 }
