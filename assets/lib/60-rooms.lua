@@ -108,6 +108,18 @@ function garden(area, seed)
   return green
 end
 
+-- Blossoms so low that the floor of the room will cover them.
+local function meadow(area)
+  local green = group{}
+  for i = 1, math.floor((area[3] - area[1]) * (area[4] - area[2]) / 5) do
+    local x, z = scattered(area, i, .6)
+    for j = 0, 5 do
+      green[#green + 1] = ball{ .075, .016, .075, at={ x + .2 * math.sqrt(j) * math.cos(j * 2.4), 0, z + .2 * math.sqrt(j) * math.sin(j * 2.4) }, col=({ "white", "rose", "yellow", "purple" })[(i + j // 3) % 4 + 1] }
+    end
+  end
+  return green
+end
+
 local function sign_board()
   return group{ cyl{ .045, .045, .9, at={ -.4, 0, 0 }, col="wood3" }, cyl{ .045, .045, .9, at={ .4, 0, 0 }, col="wood3" },
     group{ at={ 0, .62, .04 }, rot={ -30, 0, 0 }, box{ 1.3, .78, .08, r=.05, col="wood2" }, box{ 1.16, .64, .04, r=.03, at={ 0, .07, .04 }, col="yellow" },
@@ -183,7 +195,7 @@ end
 -- A cabin of its own for one seat; the customer comes in from behind. `length` is how far it reaches ahead.
 local function cabin(length, col, pattern, cap_col)
   return group{ floor_area(-1.4, -1.5, 1.4, length, col, pattern, .5, .045), wall(1.4, -1.5, 1.4, length, .62, nil, cap_col), wall(-1.4, length, 1.4, length, .62, nil, cap_col),
-    wall(-1.4, length - 1, -1.4, length, .3, nil, cap_col), put(lamp_post(.8), 1.15, -1.2) }
+    length < 4 and wall(-1.4, length - 1, -1.4, length, .3, nil, cap_col) or group{}, put(lamp_post(.8), 1.15, -1.2) }
 end
 
 local seats = {
@@ -429,7 +441,8 @@ end
 --   changing, dressing   {area=, doors=}
 --   counters, reach, vending, board, gate
 --   rooms      {id, fields of `service`...} in the order in which they are built
---   sites      true: the next room is a building site, the later ones gardens, as nodes "effect/fx_unlock1" and on
+--   sites      true: the next room is a building site, the later ones gardens, as nodes "effect/fx_unlock1" and on;
+--              otherwise all are meadows until the first seat brings the room
 --   props      {prop, x, z, turn} more of the house
 --   more       nodes
 function bath_house(stage)
@@ -462,7 +475,8 @@ function bath_house(stage)
   for i, room in ipairs(stage.rooms) do
     rooms[i] = service(room[1], room)
     free[#free + 1] = room.area
-    if room[1] == 1003 then house[#house + 1] = shower_row(room.seats) end
+    if room[1] == 1003 then house[#house + 1] = shower_row(room.seats)
+    elseif not stage.sites then house[#house + 1] = meadow(room.area) end
   end
   for _, area in ipairs(free) do
     low, high = { math.min(low[1], area[1]), math.min(low[2], area[2]) }, { math.max(high[1], area[3]), math.max(high[2], area[4]) }
