@@ -161,6 +161,8 @@ looks = {
     },
     knob = { corners = round, fill = "#FFFFFF", shadow = { 2, 6, shade(35) } },
     dot = { corners = round, border = { 4, "#FFFFFF" }, fill = colours.dot, shadow = { 2, 6, shade(32) } },
+    -- A particle of a page, to be coloured.
+    puff = { size = { 64, 64 }, { inset = 22, corners = round, fill = "#FFFFFF", shadow = { 0, 16, "#FFFFFF" } } },
     page_dot = { corners = round, fill = "#E2CDAD" },
     page_dot_now = { corners = round, fill = "#FFA61A" },
     scroll_bar = { corners = round, fill = "#DFCBAA" },

@@ -6,13 +6,13 @@
 #include "engine/App.h"
 #include "engine/Chance.h"
 #include "engine/draw/ScenePainter.h"
+#include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/paint/Painter.h"
 #include "engine/Time.h"
 
 namespace {
-constexpr float gravity = 3.2f;
-constexpr float reference = 100;  // units of a page for one of the scene
+constexpr float sceneGravity = 3.2f, pageGravity = 320;  // units a second, each second
 
 // The same number for the same particle, 0..1.
 float Chance01(int particle, int purpose) {
@@ -42,7 +42,7 @@ void Particles::Pause() {
 double Particles::Elapsed() const { return paused ? held : Time::Exact() - started; }
 bool Particles::IsPlaying() const { return playing && (loop || Elapsed() < life * (rate > 0 ? 2 : 1)); }
 
-void Particles::Collect(std::vector<One>& all) {
+void Particles::Collect(std::vector<One>& all, float gravity) {
     all.clear();
     if (!IsPlaying() || life <= 0) return;
     if (colours.empty()) {
@@ -85,7 +85,7 @@ void Particles::AddAll(ScenePainter& painter) {
         const Vec3 place = particles->GetNode().Position();
         if (place.y < -5000) continue;
         const float scale = particles->GetNode().Scale().x;
-        particles->Collect(found);
+        particles->Collect(found, sceneGravity);
         for (const One& one : found) {
             SoftQuad quad;
             const bool water = particles->kind == "water", steam = particles->kind == "steam";
@@ -100,14 +100,22 @@ void Particles::AddAll(ScenePainter& painter) {
     }
 }
 
-const PaintMesh& Particles::Flat(Painter& painter) {
+const PaintMesh& Particles::Flat(Painter& painter, int64_t painting) {
     mesh.clear();
-    const Value* sprite = picture.empty() ? nullptr : App::Get().Assets().Find(picture);
-    if (!sprite || !IsPlaying()) return mesh;
-    Collect(found);
-    for (const One& one : found) {
-        const Vec2 centre = Vec2(one.place) * reference, half(one.size * reference);
-        painter.Sprite(mesh, {centre - half, centre + half}, *sprite, Vec4(Vec3(one.colour), one.colour.w * one.alpha));
+    if (!IsPlaying()) return mesh;
+    if (std::exchange(painted, painting) != painting) {
+        one.clear();
+        if (const Value* sprite = App::Get().Assets().Find(picture))
+            painter.Sprite(one, {Vec2(-size), Vec2(size)}, *sprite);
+        else
+            Log::Error("{}: there is no picture {}", GetNode().Path(), picture);
+    }
+    Collect(found, pageGravity);
+    for (const One& particle : found) {
+        const Vec4 tint(Vec3(particle.colour), particle.colour.w * particle.alpha);
+        for (const PaintVertex& vertex : one)
+            mesh.push_back(
+                {vertex.position * (particle.size / size) + particle.place, vertex.texel, vertex.colour * tint});
     }
     return mesh;
 }

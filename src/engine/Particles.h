@@ -9,7 +9,8 @@
 class Painter;
 class ScenePainter;
 
-// Steam, falling water, sparks and lights, in the scene or on a page (assets/lib/25-effects.lua tells the fields).
+// Steam, falling water, sparks and lights, in the scene or on a page (assets/lib/25-effects.lua tells the fields; on a
+// page lengths are those of the page).
 // Where a particle is follows from its number and the time alone: nothing runs while nobody looks.
 class Particles : public Component {
 public:
@@ -46,7 +47,8 @@ public:
 
     static const std::vector<Particles*>& Running() { return running; }
     static void AddAll(ScenePainter& painter);  // those of the scene
-    const PaintMesh& Flat(Painter& painter);    // on a page: in the node's own space
+    // On a page: in the node's own space. `painting` changes when all pictures must be painted anew.
+    const PaintMesh& Flat(Painter& painter, int64_t painting);
 
 private:
     struct One {
@@ -55,13 +57,14 @@ private:
         Vec4 colour;
     };
     double Elapsed() const;
-    void Collect(std::vector<One>& all);
+    void Collect(std::vector<One>& all, float gravity);
 
     bool playing = false, paused = false;
     double started = 0, held = 0;
     int seed = 0;  // another one for every start
     std::vector<Vec4> colours;
-    PaintMesh mesh;
+    PaintMesh one, mesh;  // `one` is the picture of a particle as large as its box
+    int64_t painted = -1;
     static inline std::vector<Particles*> running;
     static inline std::vector<One> found;
 };

@@ -185,8 +185,13 @@ void Canvas::Add(const Node& node, Setting setting) {
         if (setting.alpha <= 0) return;
         setting.greyed |= parts.greyed;
         if (parts.held) setting.toPixels = setting.toPixels * Held(*rect);
-        for (Graphic* graphic : parts.graphics) Add(*graphic, setting, parts.held);
-        if (parts.held) setting.toPixels = glm::translate(setting.toPixels, Vec3(0, -heldDepth, 0));
+        const Mat4 upright = setting.toPixels;
+        if (parts.held) setting.toPixels = glm::translate(upright, Vec3(0, -heldDepth, 0));
+        for (Graphic* graphic : parts.graphics) {
+            Setting own = setting;
+            if (parts.held && graphic->HasHeldLook()) own.toPixels = upright;
+            Add(*graphic, own, parts.held);
+        }
         if (parts.masks) {
             window = BoxOf(*rect, setting.toPixels);
             if (const Rect* clip = setting.clip)
@@ -210,9 +215,9 @@ void Canvas::AddParticles(const Mat4& toPixels) {
     for (Particles* particles : Particles::Running()) {
         const Node& node = particles->GetNode();
         if (!particles->IsPlaying() || !node.Rect() || Around(node) != this) continue;
-        PaintMesh picture = particles->Flat(*painter);
-        Transform(picture, toPixels * toLocal * node.WorldMatrix());
-        loose.insert(loose.end(), picture.begin(), picture.end());
+        const Mat4 place = toPixels * toLocal * node.WorldMatrix();
+        for (const PaintVertex& vertex : particles->Flat(*painter, painted))
+            loose.push_back({Vec3(Vec2(place * Vec4(vertex.position, 1)), 0), vertex.texel, vertex.colour});
     }
 }
 

@@ -27,6 +27,7 @@ public:
     // The picture in the node's own space. `painting` changes when all old ones are void.
     const PaintMesh& Mesh(Painter& painter, int64_t painting, State newState);
     virtual Vec4 MeshTint() const { return colour; }
+    virtual bool HasHeldLook() const { return false; }  // others are only moved when their button is held
 
     void OnAuthored(const Value& value) override { ParseColour(value["colour"].Text(), colour); }
     void OnEnable() override;

@@ -17,6 +17,8 @@ public:
         Repaint();
     }
 
+    bool HasHeldLook() const override { return bool(heldLook); }
+
 protected:
     void Paint(Painter& painter, PaintMesh& out, const Rect& box) override {
         painter.Panel(out, box, Find(state.greyed && greyLook ? greyLook : state.held && heldLook ? heldLook : look));
