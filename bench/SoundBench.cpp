@@ -4,7 +4,7 @@
 #include "engine/sound/Synth.h"
 
 static void Render(benchmark::State& state, const char* path) {
-    AssetFiles assets(BATH_ASSETS);
+    AssetFiles assets(AssetFiles::GameFolder());
     const Value* sound = assets.Find(path);
     if (!sound) return state.SkipWithError("no such asset");
     for (auto _ : state) benchmark::DoNotOptimize(Synth::Render(*sound));

@@ -23,7 +23,7 @@ struct Witness : Component {
     void Tell(std::string what) { story += GetNode().Name() + " " + what + "\n"; }
 };
 
-AppSettings Headless() { return {.assetFolder = std::string(BATH_ASSETS) + "/../tests/assets", .headless = true}; }
+AppSettings Headless() { return {.assetFolder = AssetFiles::GameFolder() + "/../tests/assets", .headless = true}; }
 std::string Story() { return std::exchange(story, {}); }
 void Tell(const Gesture&, const char* what) { story += std::string(what) + "\n"; }
 

@@ -38,7 +38,7 @@ std::pair<Hands::End, std::string> Play(const std::string& play) {
     ComponentType::Register<Camera>("Camera");
     ComponentType::Register<Pusher>("Pusher");
     RegisterInterface();
-    App app({.assetFolder = std::string(BATH_ASSETS) + "/../tests/assets", .headless = true});
+    App app({.assetFolder = AssetFiles::GameFolder() + "/../tests/assets", .headless = true});
     const Interface interface(app);
     app.LoadScene("box");
     app.NextFrame();

@@ -26,7 +26,7 @@ protected:
     static Vec2 Pixel(Vec2 fromUpperLeft) { return {fromUpperLeft.x, 1280 - fromUpperLeft.y}; }
     static void Touch(TouchPhase phase, Vec2 fromUpperLeft) { EventSystem::Step({{0, phase, Pixel(fromUpperLeft)}}); }
 
-    App app{{.assetFolder = std::string(BATH_ASSETS) + "/../tests/assets", .headless = true}};
+    App app{{.assetFolder = AssetFiles::GameFolder() + "/../tests/assets", .headless = true}};
     Interface interface { app };
 };
 }  // namespace

@@ -17,7 +17,7 @@ namespace {
 using Samples = std::vector<int16_t>;
 
 AssetFiles& Assets() {
-    static AssetFiles assets(BATH_ASSETS);
+    static AssetFiles assets(AssetFiles::GameFolder());
     return assets;
 }
 const Value& Music() { return *Assets().Find("music/zoogame_bgm_01_mp3"); }

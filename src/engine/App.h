@@ -10,7 +10,7 @@
 
 struct AppSettings {
     std::string title = "Bath House";
-    std::string assetFolder = BATH_ASSETS;
+    std::string assetFolder = AssetFiles::GameFolder();
     bool headless = false;  // no window, no sound; frames of exactly 1/60 s, as fast as they go
     bool mute = false;
     double seconds = 0;                       // of play, then it quits; 0: never

@@ -143,6 +143,8 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
     for (const auto& [file, name] : catalogs) Guarded(name, [&] { lua->AddCatalog(file, name); });
 }
 
+std::string AssetFiles::GameFolder() { return BATH_ASSETS; }
+
 AssetFiles::~AssetFiles() { lua_close(lua->state); }
 
 const Value* AssetFiles::Find(std::string_view path) {

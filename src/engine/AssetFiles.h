@@ -17,6 +17,7 @@
 class AssetFiles {
 public:
     explicit AssetFiles(const std::string& folder);
+    static std::string GameFolder();
     ~AssetFiles();
 
     // The asset at the path, or null. It is run on first use and stays.

@@ -14,7 +14,7 @@ namespace {
 constexpr int width = 720, height = 1280;
 
 struct Gallery {
-    AssetFiles files{BATH_ASSETS};
+    AssetFiles files{AssetFiles::GameFolder()};
     Painter painter;
     PaintMesh mesh;
 

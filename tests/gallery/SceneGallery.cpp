@@ -72,7 +72,7 @@ int main(int count, char** arguments) try {
         options[option.substr(0, option.find('='))] = Numbers(option.substr(option.find('=') + 1));
     }
     Window window("", false);
-    AssetFiles assets(BATH_ASSETS);
+    AssetFiles assets(AssetFiles::GameFolder());
     const Value *stage = assets.Find(scene), *figures = assets.Find("figures");
     if (!stage || !figures) return 1;
 
