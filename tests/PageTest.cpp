@@ -37,7 +37,7 @@ struct PlainPage : UIPage {
 };
 
 struct Pages : testing::Test {
-    explicit Pages(const std::string& assets = std::string(BATH_ASSETS) + "/../tests/assets")
+    explicit Pages(const std::string& assets = AssetFiles::GameFolder() + "/../tests/assets")
         : app({.assetFolder = assets, .headless = true}) {
         Prefs::Open(std::filesystem::temp_directory_path() / "bathhouse-pages");
         Story();
@@ -56,7 +56,7 @@ struct Pages : testing::Test {
 };
 
 struct Rewards : Pages {
-    Rewards() : Pages(BATH_ASSETS) {}
+    Rewards() : Pages(AssetFiles::GameFolder()) {}
     static void Request(int amount, MoneyType type) {
         PageMgr::ShowPage<UIMoneyEffect>(
             UIMoneyEffectData{{-3, 4}, type, amount, [](const BigInt& val, MoneyType type) {

@@ -20,10 +20,9 @@ return {
   ["UIPrefab/Bath/WorldUI"] = rooms,
   ["UIPrefab/Bath/CycleProgress"] = sign(.0065, -20, {
     { name="ground", Rect={ size={ 78, 78 } }, Panel={ look={ corners=1000, fill="#FFFDF8CC", shadow={ 2, 6, "#4E332B40" } } } },
-    { name="Img_Cycle", Rect={ size={ 62, 62 } }, Image={ sprite="signs/ring", fill=5 } },
+    { name="Img_Cycle", Rect={ size={ 62, 62 } }, Image={ sprite={ size={ 62, 62 }, corners=1000, fill=colours.gold }, fill="ring" } },
     { name="middle", Rect={ size={ 34, 34 } }, Panel={ look={ corners=1000, fill="#FFFDF8" } } },
   }),
-  ["signs/ring"] = { size={ 62, 62 }, corners=1000, fill=colours.gold },
   ["UIPrefab/Bath/UIFlutterText"] = sign(.009, -5, {
     { name="amount", Rect={ size={ 300, 60 } },
       Animator={ clips={ UINumber={ length=1.1, tracks={

@@ -10,6 +10,7 @@
 #include "engine/Chance.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
+#include "engine/SceneDrawer.h"
 #include "engine/Time.h"
 #include "engine/ui/Interface.h"
 
@@ -65,6 +66,7 @@ int Program::Run(int count, char** arguments) const try {
     int line = 0;
     {
         App app({.title = title, .headless = options.headless, .mute = options.mute, .seconds = options.seconds});
+        const SceneDrawer scene(app);
         const Interface interface(app);
         app.LoadScene(firstScene);
         if (options.play.empty()) {

@@ -1,12 +1,14 @@
 #include "engine/SceneDrawer.h"
 
 #include "engine/Animation.h"
-#include "engine/AssetFiles.h"
+#include "engine/App.h"
+#include "engine/Camera.h"
 #include "engine/Figure.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Particles.h"
 #include "engine/Shape.h"
+#include "engine/Time.h"
 
 namespace {
 constexpr float outOfSight = -5000;  // pooled objects are parked beyond
@@ -14,24 +16,30 @@ int wantedMood = 0;
 float moodSeconds = 0;
 }  // namespace
 
-SceneDrawer::SceneDrawer(AssetFiles& assets) {
-    if (const Value* description = assets.Find("figures"))
-        Guarded("the figures", [&] { figures = std::make_unique<FigureSet>(*description); });
+SceneDrawer::SceneDrawer(App& newApp) : app(newApp) {
+    app.drawScene = [this](int, int) { Draw(); };
 }
-SceneDrawer::~SceneDrawer() = default;
+SceneDrawer::~SceneDrawer() { app.drawScene = nullptr; }
 
 void SceneDrawer::SetMood(int newMood, float seconds) {
     wantedMood = newMood;
     moodSeconds = seconds;
 }
 
-void SceneDrawer::Draw(const SceneView& view, double time, float frameSeconds) {
+void SceneDrawer::Draw() {
+    const Camera* camera = Camera::Main();
+    if (!camera) return;
+    if (!painter) {
+        painter = std::make_unique<ScenePainter>();
+        if (const Value* description = app.Assets().Find("figures"))
+            Guarded("the figures", [&] { figures = std::make_unique<FigureSet>(*description); });
+    }
     frame++;
-    if (std::exchange(mood, wantedMood) != wantedMood) painter.SetMood(mood, moodSeconds);
+    if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes();
     AddFigures();
-    Particles::AddAll(painter);
-    painter.Draw(view, time, frameSeconds);
+    Particles::AddAll(*painter);
+    painter->Draw(camera->View(), Time::Exact(), float(Time::Exact() - std::exchange(lastDrawn, Time::Exact())));
 }
 
 void SceneDrawer::AddShapes() {
@@ -39,20 +47,20 @@ void SceneDrawer::AddShapes() {
         const Mat4 place = shape->GetNode().WorldMatrix();
         if (place[3].y < outOfSight) continue;
         if (shape->moving || shape->GetLook() != Shape::Look::Solid) {
-            painter.AddMoving(shape->GetModel(), place, Vec4(1), MovingLook(shape->GetLook()));
+            painter->AddMoving(shape->GetModel(), place, Vec4(1), MovingLook(shape->GetLook()));
             continue;
         }
         auto [still, isNew] = stills.try_emplace(shape);
         if (isNew || still->second.place != place) {
-            if (!isNew) painter.RemoveStill(still->second.id);
-            still->second.id = painter.AddStill(shape->GetModel(), place);
+            if (!isNew) painter->RemoveStill(still->second.id);
+            still->second.id = painter->AddStill(shape->GetModel(), place);
             still->second.place = place;
         }
         still->second.seen = frame;
     }
     std::erase_if(stills, [&](const auto& still) {
         if (still.second.seen == frame) return false;
-        painter.RemoveStill(still.second.id);
+        painter->RemoveStill(still.second.id);
         return true;
     });
 }
@@ -77,6 +85,6 @@ void SceneDrawer::AddFigures() {
         draw.scale = figure->size;
         draw.soaking = pose.starts_with("soak");
         draw.lying = pose.starts_with("lie");
-        painter.AddFigure(draw);
+        painter->AddFigure(draw);
     }
 }

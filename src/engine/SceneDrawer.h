@@ -4,17 +4,14 @@
 
 #include "engine/draw/ScenePainter.h"
 
-class AssetFiles;
+class App;
 class Shape;
 
-// Hands what stands in the scene to the painter: shapes, figures and particles. Owned by App while there is a picture.
+// Draws what stands in the scene, as the main camera sees it: shapes, figures and particles. Made beside the app.
 class SceneDrawer {
 public:
-    explicit SceneDrawer(AssetFiles& assets);
+    explicit SceneDrawer(App& app);
     ~SceneDrawer();
-
-    void Draw(const SceneView& view, double time, float frameSeconds);
-    ScenePainter& Painter() { return painter; }
 
     // The time of day that the scene fades to, also while nothing is drawn: 0 day, 1 evening, 2 night.
     static void SetMood(int mood, float seconds);
@@ -25,12 +22,15 @@ private:
         Mat4 place;
         int64_t seen;
     };
+    void Draw();
     void AddShapes();
     void AddFigures();
 
-    ScenePainter painter;
+    App& app;
+    std::unique_ptr<ScenePainter> painter;  // made for the first picture
     std::unique_ptr<FigureSet> figures;
     std::unordered_map<const Shape*, Still> stills;
     int64_t frame = 0;
+    double lastDrawn = 0;
     int mood = 0;
 };

@@ -56,7 +56,7 @@ private:
     // Watched to the end it rewards, closed early it does not.
     Routine Show() {
         Node* card = ResourceManager::GetInstance().LoadSceneObject("platform/AdvertCard");
-        const Ref<Node> shown = card;
+        const ::Ref<Node> shown = card;
         bool closed = false;
         card->Survive();
         card->Find("page/close")->Get<Button>()->SetClick([&closed] { closed = true; });

@@ -1,0 +1,106 @@
+#include "bath/BathBuffModule.h"
+
+#include <algorithm>
+
+#include "bath/ModelCommond.h"
+#include "bath/ModelPermanentBuff.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/bath/GuideManager.h"
+
+namespace {
+constexpr int stackingRow = 3;                                // of the boost that adds to the income
+constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
+
+// Stores a ratio that has changed and tells the game.
+void Announce(float& saved, float now, int messageID) {
+    if (saved == now) return;
+    saved = now;
+    MessageManager::GetInstance().Send(messageID);
+    GlobalData().modelCommond->RefreshIncomes();
+}
+}  // namespace
+
+void BathBuffModule::Init() {
+    isLoadScene = false;
+    calcOffineTick = Clock::Now();
+    MessageManager::GetInstance().Regist(GameMessageDefine::AddBuff, &BathBuffModule::OnAddBuff, this);
+    MessageManager::GetInstance().Regist(GameMessageDefine::CalcOffline, &BathBuffModule::OnCalcOffline, this);
+    if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished()) PlayerData().buffData.isLoadingShowOffline = true;
+    isLoadScene = true;
+}
+
+void BathBuffModule::Release() {
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::AddBuff, &BathBuffModule::OnAddBuff, this);
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::CalcOffline, &BathBuffModule::OnCalcOffline, this);
+}
+
+void BathBuffModule::OnAddBuff(const Message& message) {
+    const int id = message.As<BroadcastNum>().currNum;
+    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, id, 0.0f, BigInt());
+    const auto added = std::make_shared<Buff>();
+    added->Init(id);
+    added->CD.Run();
+    BuffList& buffs = GlobalData().currBuffs;
+    const auto running = std::find_if(buffs.begin(), buffs.end(), [&](const auto& buff) { return buff->buffType == added->buffType; });
+    if (added->couldCombine && running != buffs.end())
+        (*running)->BuffCombine(*added);
+    else
+        buffs.push_back(added);
+}
+
+void BathBuffModule::Tick(int deltaTimeMS) {
+    if (!isLoadScene) return;
+    BathBuffData& data = PlayerData().buffData;
+    data.buffList.clear();
+    float incomeMul = 1, incomeAdd = 0, passengerMul = 1;
+    for (const auto& buff : GlobalData().currBuffs) {
+        buff->Tick(deltaTimeMS);
+        if (!buff->IsVaild()) {
+            buff->CD.Stop();
+            continue;
+        }
+        buff->CD.Run();
+        data.buffList.push_back(buff);
+        switch (buff->buffType) {
+            case BuffType::RatioCoinInComeMul: incomeMul = buff->buffVal; break;
+            case BuffType::RatioFastTimeAdd: break;  // read where a service begins
+            case BuffType::RatioCoinInComeAdd:
+                incomeAdd = buff->buffVal * (GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff, Const::Invalid_Int) +
+                                             bath_buffConfig::getInstace().getCell(stackingRow)->multiple);
+                break;
+            case BuffType::RatioPassengerMul: passengerMul = buff->buffVal; break;
+            default: throw std::out_of_range(fmt::format("没有这个buff类型{}", int(buff->buffType)));
+        }
+    }
+    Announce(data.buffRatioCoinInComeMul, incomeMul, GameMessageDefine::DoubleInComeADReward);
+    Announce(data.buffRatioCoinInComeAdd, incomeAdd, GameMessageDefine::DoubleInComeADReward);
+    Announce(data.buffRatioPassengerMul, passengerMul, GameMessageDefine::RefreshPassengersBuff);
+}
+
+void BathBuffModule::OnCalcOffline(const Message&) {
+    if (isLoadScene && CalcOffline(false)) MessageManager::GetInstance().Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+}
+
+bool BathBuffModule::CalcOffline(bool forceCalc) {
+    if (!forceCalc && Clock::Now() - calcOffineTick < pauseBetween) return false;
+    GlobalDataManager& global = GlobalData();
+    BathBuffData& data = PlayerData().buffData;
+    global.currBuffs = data.buffList;
+    const int seconds = data.GetOfflineSecond();
+    if (seconds <= 0) return false;
+    data.ComputerOfflineDoubleInComeTime();
+    data.offlineBuffList.clear();
+    for (const auto& buff : data.buffList) {
+        if (const double ran = std::min(buff->CD.cd, double(seconds)); ran > 0) {
+            data.offlineBuffList.push_back(std::make_shared<Buff>());
+            data.offlineBuffList.back()->Init(buff->buffID, ran);
+        }
+        buff->CD.cd -= seconds;
+    }
+    std::erase_if(data.buffList, [](const auto& buff) { return !buff->IsVaild(); });
+    calcOffineTick = Clock::Now();
+    global.currBuffs = data.buffList;
+    global.offlineSeconds = seconds;
+    MessageManager::GetInstance().Send(GameMessageDefine::CalcOfflineReply);
+    return true;
+}

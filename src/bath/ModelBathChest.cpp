@@ -1,0 +1,61 @@
+#include "bath/ModelBathChest.h"
+
+#include <cmath>
+
+#include "config/bath/bath_decorateConfig.h"
+#include "framework/Math_F.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/PromptText.h"
+
+const bath_chestCell* ModelBathChest::chestCell() { return bath_chestConfig::getInstace().getCell(PlayerData().sceneID); }
+
+void ModelBathChest::SetChestCost() {
+    const bath_chestCell* cell = chestCell();
+    if (!cell) return;
+    const int opened = PlayerData().ChestNum;
+    BigInt tenCoins;
+    int tenDiamonds = 0;
+    for (int i = 0; i < 10; i++) {
+        const BigInt coins = cell->cmn * BigInt(std::pow(double(opened + i + 1), double(cell->ccmb)));
+        const int diamonds = cell->cdn + int(cell->ccdb * float(opened + i));
+        if (i == 0) {
+            CostCoin.SetCoin(coins);
+            CostDiamond.SetDiamond(diamonds);
+        }
+        tenCoins += coins;
+        tenDiamonds += diamonds;
+    }
+    CostTenCoin.SetCoin(tenCoins);
+    CostTenDiamond.SetDiamond(tenDiamonds);
+}
+
+void ModelBathChest::FindCandidates() {
+    chances.clear();
+    decorateIds_chances.clear();
+    BathStageData& stage = PlayerData().GetBathStageData();
+    for (const int key : chestCell()->dropgroup) {
+        const bath_decorateCell& decoration = *bath_decorateConfig::getInstace().getCell(key);
+        if (!stage.GetService(decoration.BuildID) || stage.GetDecoration(decoration.BuildID, decoration.ID).Lv >= decoration.pricelvmax) continue;
+        chances.push_back(float(decoration.chance));
+        decorateIds_chances.push_back(key);
+    }
+}
+
+bool ModelBathChest::CouldCatchDecorate(bool isLimitChestNum) {
+    if (!chestCell() || (isLimitChestNum && chestCell()->pricelvmax < PlayerData().ChestNum)) return false;
+    FindCandidates();
+    for (const float chance : chances)
+        if (chance > 0) return true;
+    return false;
+}
+
+void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
+    if (!chestCell() || (isLimitChestNum && chestCell()->pricelvmax < PlayerData().ChestNum)) return;
+    decorates.clear();
+    if (!CouldCatchDecorate(isLimitChestNum)) {
+        PromptText::CreatePromptText("chest_full");
+        return;
+    }
+    for (int i = 0; i < num; i++) decorates.push_back(decorateIds_chances[size_t(Math_F::PickWeighted(chances))]);
+    MessageInt::Send(isLimitChestNum ? GameMessageDefine::OpenChest : GameMessageDefine::OpenChestWithOutLimitChestNum, num);
+}

@@ -1,0 +1,45 @@
+#include "shell/GameComponents.h"
+
+#include "bath/BathSceneEffectTag.h"
+#include "bath/SceneFade.h"
+#include "camera/BathSceneClickTag.h"
+#include "camera/EasyCameraMove.h"
+#include "camera/EasyCameraParam.h"
+#include "camera/EasyCameraTrace.h"
+#include "camera/EasyCameraZoom.h"
+#include "engine/Camera.h"
+#include "engine/Collider.h"
+#include "engine/Figure.h"
+#include "engine/Shape.h"
+#include "framework/AutoPoolManager.h"
+#include "framework/SoundManager.h"
+#include "framework/TimerMgr.h"
+#include "platform/GDTAndroidADManager.h"
+#include "platform/ReyunProxyManager.h"
+#include "platform/TAManager.h"
+#include "shell/GameManager.h"
+#include "shell/LoadingMgr.h"
+
+void RegisterGameComponents() {
+    ComponentType::Register<Shape>("Shape");
+    ComponentType::Register<Figure>("Figure");
+    ComponentType::Register<Camera>("Camera");
+    ComponentType::Register<Collider>("Collider");
+
+    ComponentType::Register<LoadingMgr>("LoadingMgr");
+    ComponentType::Register<TAManager>("TAManager");
+    ComponentType::Register<GameManager>("GameManager");
+    ComponentType::Register<SoundManager>("SoundManager");
+    ComponentType::Register<TimerMgr>("TimerMgr");
+    ComponentType::Register<ReyunProxyManager>("ReyunProxyManager");
+    ComponentType::Register<GDTAndroidADManager>("GDTAndroidADManager");
+    ComponentType::Register<AutoPoolEff>("AutoPoolEff");
+
+    ComponentType::Register<SceneFade>("SceneFade");
+    ComponentType::Register<BathSceneEffectTag>("BathSceneEffectTag");
+    ComponentType::Register<BathSceneClickTag>("BathSceneClickTag");
+    ComponentType::Register<EasyCameraMove>("EasyCameraMove");
+    ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
+    ComponentType::Register<EasyCameraTrace>("EasyCameraTrace");
+    ComponentType::Register<EasyCameraParam>("EasyCameraParam");
+}

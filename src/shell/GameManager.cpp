@@ -1,0 +1,117 @@
+#include "shell/GameManager.h"
+
+#include "bath/BathBuffModule.h"
+#include "bath/BathChestModule.h"
+#include "bath/BathCommandCenterModule.h"
+#include "bath/BathDeBuffModule.h"
+#include "bath/BathExpressModule.h"
+#include "bath/BathGateModule.h"
+#include "bath/BathSceneClickModule.h"
+#include "bath/ModelCommond.h"
+#include "bath/PermanentBuffModule.h"
+#include "camera/BathSceneClick.h"
+#include "camera/EasyCameraMove.h"
+#include "config/bath/bath_publish_globalConfig.h"
+#include "config/bath/bath_scenebuildConfig.h"
+#include "engine/Log.h"
+#include "engine/Time.h"
+#include "framework/Math_F.h"
+#include "platform/ReyunProxyManager.h"
+#include "platform/TAManager.h"
+#include "shell/GameModuleManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/LoadingMgr.h"
+#include "shell/MoveMovableEntityMoudle.h"
+#include "ui/PageMgr.h"
+
+GameManagerTick::GameManagerTick() : sceneClicked(std::make_unique<BathSceneClick>()) {}
+GameManagerTick::~GameManagerTick() = default;
+
+void GameManagerTick::Tick(int deltaTimeMS) {
+    MessageManager::GetInstance().Tick();
+    Guarded("the detection of taps", [&] { sceneClicked->Tick(deltaTimeMS); });
+    if (!CouldRun()) return;
+    GameModuleManager::GetInstance().Tick(deltaTimeMS);
+    for (auto page = tickedPages.begin(); page != tickedPages.end();) {
+        const auto [name, ticked] = *page++;  // a page may end its own ticks
+        if (ticked) Guarded([&] { return "the tick of " + name; }, [&] { ticked->Tick(deltaTimeMS); });
+    }
+}
+
+void GameManager::Awake() {
+    SingletonComponent::Awake();
+    MessageManager& bus = MessageManager::GetInstance();
+    bus.Regist(GameMessageDefine::LoadZooSceneFinished, &GameManager::OnLoadZooSceneFinished, this);
+    bus.Regist(GameMessageDefine::UIMessage_AddToTick, &GameManager::OnUIMessage_AddToTick, this);
+    bus.Regist(GameMessageDefine::UIMessage_RemoveFromTick, &GameManager::OnUIMessage_RemoveFromTick, this);
+    PageMgr::SetButtonSound(std::string(GameConst::soundButton));
+    tickObj.Run();
+}
+
+void GameManager::Start() {
+    CheckPublish();
+    ReyunProxyManager& attribution = *ReyunProxyManager::GetInstance();
+    attribution.Init();
+    if (PlayerData().isFirstRunGame) {
+        attribution.Register();
+        TAManager::TARegist();
+    } else {
+        TAManager::TALogin();
+        attribution.Login();
+    }
+    LoadingMgr::Inst()->isRunning = true;
+}
+
+void GameManager::Update() { tickObj.Tick(Math_F::FloatToInt1000(Time::Delta())); }
+
+void GameManager::CheckPublish() {
+    const bath_publish_globalConfig& settings = bath_publish_globalConfig::getInstace();
+    if (settings.AD_TDUNION_ON == 1 && settings.AD_CSC_ON == 1) throw std::logic_error("不能同时开启优量汇和穿山甲");
+    if (settings.AD_TDUNION_ON == 1 && settings.REYUN_ON == 1) throw std::logic_error("不能同时开启优量汇和热云");
+    if (settings.AD_TDUNION_ON == 0 && settings.REYUN_ON + settings.AD_CSC_ON != 2) throw std::logic_error("穿山甲和热云需要同时开启");
+}
+
+void GameManager::LoadSceneModule() {
+    GameModuleManager& modules = GameModuleManager::GetInstance();
+    const auto add = [&]<class Module>(std::type_identity<Module>) { modules.AddMoudle(std::make_unique<Module>(moduleOrderID++)); };
+    add(std::type_identity<PermanentBuffModule>());
+    add(std::type_identity<BathCommandCenterModule>());
+    add(std::type_identity<BathGateModule>());
+    add(std::type_identity<BathSceneClickModule>());
+    add(std::type_identity<BathBuffModule>());
+    add(std::type_identity<BathDeBuffModule>());
+    add(std::type_identity<BathExpressModule>());
+    add(std::type_identity<BathChestModule>());
+    add(std::type_identity<MoveMovableEntityMoudle>());
+    modules.Stop();
+    GlobalData().modelCommond->RefreshIncomes();
+    BathPlayerData& player = PlayerData();
+    for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);
+    MessageManager::GetInstance().Send(GameMessageDefine::LoadMoudleFinish);
+}
+
+void GameManager::OnLoadZooSceneFinished(const Message&) {
+    LoadSceneModule();
+    GameModuleManager::GetInstance().Run();
+    InitCameraData();
+}
+
+void GameManager::InitCameraData() {
+    const EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    if (!camera) return;
+    BathStageData& stage = PlayerData().GetBathStageData();
+    EasyCameraData& data = stage.GetCameraData();
+    data.minXminZ = camera->transCameraMinXMinZ->Position();
+    data.maxXmaxZ = camera->transCameraMaxXMaxZ->Position();
+    for (const BathServiceData& service : stage.GetServiceList())
+        for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
+            if (cell.scene != stage.sceneID || cell.build != service.buildingID) continue;
+            data.minXminZ.z += cell.camExZ;
+            data.maxXmaxZ.x += cell.camExX;
+        }
+}
+
+void GameManager::UnLoadModule() { GameModuleManager::GetInstance().Release(); }
+void GameManager::AddPageToTick(UIPage* page) { tickObj.tickedPages[page->name] = page; }
+void GameManager::OnUIMessage_AddToTick(const Message& message) { AddPageToTick(message.As<::UIMessage_AddToTick>().page); }
+void GameManager::OnUIMessage_RemoveFromTick(const Message& message) { RemovePageFromTick(message.As<MessageString>().str); }

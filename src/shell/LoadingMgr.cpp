@@ -1,0 +1,58 @@
+#include "shell/LoadingMgr.h"
+
+#include "engine/App.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Prefs.h"
+#include "platform/GDTSplashManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/ZooGameLoader.h"
+#include "ui/PageMgr.h"
+#include "ui/UIShowException.h"
+
+namespace {
+void SaveAndLeave() {
+    PlayerData().buffData.Logout();
+    BathPlayerData::Save(PlayerData());
+}
+}  // namespace
+
+void LoadingMgr::Awake() {
+    _inst = this;
+    Log::SetHook([this](const LogEntry& entry) { OnLogCallback(entry); });
+    if (!isUsedData) Prefs::Delete(BathPlayerData::prefsName);
+    GetNode().Survive();
+}
+
+void LoadingMgr::OnDestroy() {
+    Log::SetHook(nullptr);
+    _inst = nullptr;
+}
+
+void LoadingMgr::Start() { GDTSplashManager::FetchAndShowIn(); }
+
+void LoadingMgr::StartGame() {
+    if (std::exchange(isStartGame, true)) return;
+    ZooGameLoader::GetInstance().OpenLoadingPage(PlayerData().sceneID);
+}
+
+// Before the game runs, and when the player comes back, the time away is to be charged.
+void LoadingMgr::Leave(bool away) const {
+    if (away && isRunning)
+        SaveAndLeave();
+    else
+        MessageManager::GetInstance().Send(GameMessageDefine::CalcOffline);
+}
+void LoadingMgr::OnApplicationPause(bool pause) { Leave(pause); }
+void LoadingMgr::OnApplicationFocus(bool focus) { Leave(!focus); }
+
+void LoadingMgr::OnApplicationQuit() {
+    Log::Message("退出");
+    SaveAndLeave();
+}
+
+void LoadingMgr::OnLogCallback(const LogEntry& entry) const {
+    if (entry.kind != LogKind::Exception || !isShowException) return;
+    PageMgr::ShowPage<UIShowException>(entry.text + "\n\n" + entry.trace);
+    if (isExceptionQuit) App::Get().Quit();
+}
