@@ -34,9 +34,9 @@ end
 return {
     ["prefabs/EasyCamera_0"] = stage_camera{ west = -11, east = 2, north = -7, south = 12, opens_at = { -4.5, 2.6 } },
     ["prefabs/EasyCamera_1"] = stage_camera{ west = -10, east = 5, north = -32, south = 11, opens_at = { -5.6, 3 } },
-    ["prefabs/EasyCamera_2"] = stage_camera{ west = -15, east = 12, north = -34, south = 7, opens_at = { -8, -3 } },
-    ["prefabs/EasyCamera_3"] = stage_camera{ west = -22, east = 8, north = -29, south = 6, opens_at = { -5.5, -5 } },
-    ["prefabs/EasyCamera_4"] = stage_camera{ west = -11, east = 12, north = -35, south = 1, opens_at = { -3, -10 } },
-    ["prefabs/EasyCamera_5"] = stage_camera{ west = -11, east = 12, north = -40, south = 1, opens_at = { -3, -10 } },
-    ["prefabs/EasyCamera_6"] = stage_camera{ west = -21, east = 12, north = -40, south = 1, opens_at = { -3, -10 } },
+    ["prefabs/EasyCamera_2"] = stage_camera{ west = -15, east = 12, north = -34, south = 7, opens_at = { -10, -3 } },
+    ["prefabs/EasyCamera_3"] = stage_camera{ west = -22, east = 7, north = -29, south = 6, opens_at = { -7.5, -4 } },
+    ["prefabs/EasyCamera_4"] = stage_camera{ west = -11, east = 11, north = -35, south = 1, opens_at = { -6.5, -11 } },
+    ["prefabs/EasyCamera_5"] = stage_camera{ west = -11, east = 11, north = -40, south = 1, opens_at = { -6.5, -11 } },
+    ["prefabs/EasyCamera_6"] = stage_camera{ west = -21, east = 11, north = -40, south = 1, opens_at = { -6.5, -11 } },
 }
