@@ -19,6 +19,11 @@
 #include "platform/TAManager.h"
 #include "shell/GameManager.h"
 #include "shell/LoadingMgr.h"
+#include "ui/BtnEffect.h"
+#include "ui/LongClickButton.h"
+#include "ui/LongClickButtonEx.h"
+#include "ui/RepeatButton.h"
+#include "ui/ScrollGridVertical.h"
 
 void RegisterGameComponents() {
     ComponentType::Register<Shape>("Shape");
@@ -42,4 +47,10 @@ void RegisterGameComponents() {
     ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
     ComponentType::Register<EasyCameraTrace>("EasyCameraTrace");
     ComponentType::Register<EasyCameraParam>("EasyCameraParam");
+
+    ComponentType::Register<BtnEffect>("BtnEffect");
+    ComponentType::Register<LongClickButton>("LongClickButton");
+    ComponentType::Register<LongClickButtonEx>("LongClickButtonEx");
+    ComponentType::Register<RepeatButton>("RepeatButton");
+    ComponentType::Register<ScrollGridVertical>("ScrollGridVertical");
 }

@@ -1,5 +1,6 @@
 #include "shell/LoadingMgr.h"
 
+#include "config/bath/bath_guideConfig.h"
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
@@ -33,6 +34,7 @@ void LoadingMgr::Start() { GDTSplashManager::FetchAndShowIn(); }
 
 void LoadingMgr::StartGame() {
     if (std::exchange(isStartGame, true)) return;
+    if (!isExcuteGuide) PlayerData().guideStage = int(GuideStage_Enum::Finish);  // before the house fills
     ZooGameLoader::GetInstance().OpenLoadingPage(PlayerData().sceneID);
 }
 
