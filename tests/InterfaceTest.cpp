@@ -11,6 +11,7 @@
 #include "engine/ui/HitFilter.h"
 #include "engine/ui/Interface.h"
 #include "engine/ui/ScrollRect.h"
+#include "engine/ui/Text.h"
 
 namespace {
 class InterfaceTest : public testing::Test {
@@ -170,4 +171,15 @@ TEST_F(InterfaceTest, ClipsAndStatesStartOverAsTheyShould) {
     states.Play("grow");
     play(0.25f);
     EXPECT_EQ(node.LocalScale().x, 1.5f);
+}
+
+TEST_F(InterfaceTest, ALabelTakesItsNewColourAndKeepsItsText) {
+    Text* label = Node::Make("label")->Add<Text>();
+    label->SetText("<color=#54c87b>+20%</color> a minute");
+    const auto lastLetter = [&] { return label->Mesh(*Interface::GetPainter(), 0, {}).back().colour; };
+    EXPECT_EQ(lastLetter(), Vec4(1));
+    label->SetColour({1, 0, 0, 0.5f});
+    EXPECT_EQ(lastLetter(), Vec4(1, 0, 0, 1));
+    EXPECT_EQ(label->MeshTint().w, 0.5f);
+    EXPECT_EQ(label->GetText(), "<color=#54c87b>+20%</color> a minute");
 }

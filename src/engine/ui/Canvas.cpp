@@ -97,7 +97,8 @@ void Canvas::OnDisable() {
 
 void Canvas::SetOrder(int newOrder) {
     order = newOrder;
-    std::stable_sort(all.begin(), all.end(), [](const Canvas* a, const Canvas* b) { return a->order < b->order; });
+    const auto rank = [](const Canvas* canvas) { return std::pair(!canvas->world, canvas->order); };
+    std::stable_sort(all.begin(), all.end(), [&](const Canvas* a, const Canvas* b) { return rank(a) < rank(b); });
 }
 
 void Canvas::FillScreen() {

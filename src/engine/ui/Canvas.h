@@ -6,7 +6,7 @@
 //   A layer canvas (no canvas above it) fills the screen: 720 x 1280 reference units always fit. It lies at z = 0 and
 //   is 10 world units high, with its centre at the origin, whatever is written to its node. A canvas below another one
 //   lifts its node out of it: drawn and touched outside any mask above. A `world` canvas is a sign that stands in the
-//   scene and faces the camera; `unit` is the size of a reference unit there.
+//   scene, behind all pages, and faces the camera; `unit` is the size of a reference unit there.
 class Canvas final : public Component {
 public:
     int order = 0;
@@ -22,7 +22,7 @@ public:
     }
     static constexpr float worldHeight = 10;
 
-    static const std::vector<Canvas*>& All() { return all; }  // by order, then as they were switched on
+    static const std::vector<Canvas*>& All() { return all; }  // signs first, then by order
     static Canvas* Around(const Node& node);                  // the nearest, the node's own included
     static void FillScreen();                                 // at the start and when the window has changed
     static Vec2 ScreenSize();                                 // in reference units

@@ -14,7 +14,7 @@ public:
     }
 
     Vec4 Colour() const { return colour; }
-    void SetColour(Vec4 newColour);
+    virtual void SetColour(Vec4 newColour);
     float Alpha() const { return colour.w; }
     void SetAlpha(float alpha) { SetColour(Vec4(Vec3(colour), alpha)); }
     bool WasDrawn() const;  // since it was switched on

@@ -28,6 +28,11 @@ void Text::SetText(std::string newText) {
     if (fit && IsRunning()) GetNode().Rect()->Changed();
 }
 
+void Text::SetColour(Vec4 newColour) {
+    if (Vec3(newColour) != Vec3(colour)) Repaint();
+    Graphic::SetColour(newColour);
+}
+
 TextStyle Text::Style() const {
     TextStyle typed = TextStyle().With(Find(style));
     typed.colour = Vec4(Vec3(colour), 1);

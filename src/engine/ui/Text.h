@@ -17,6 +17,7 @@ public:
     const std::string& GetText() const { return text; }
     void SetText(std::string newText);
 
+    void SetColour(Vec4 newColour) override;
     Vec4 MeshTint() const override { return {1, 1, 1, colour.w}; }  // the outline keeps its colour
     Vec2 FittedSize(Vec2 own) const override;
     void OnAuthored(const Value& value) override;
@@ -32,5 +33,4 @@ private:
     std::string text;
     Value style, greyStyle;  // the second one: changes on a button that can't be pressed
     bool fit = false;
-    Vec3 paintedColour{0};
 };
