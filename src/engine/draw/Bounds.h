@@ -12,6 +12,9 @@ struct Bounds {
     bool IsEmpty() const { return min.x > max.x; }
     void Add(Vec3 point) { min = glm::min(min, point), max = glm::max(max, point); }
     void Add(const Bounds& other) { min = glm::min(min, other.min), max = glm::max(max, other.max); }
+    bool Holds(const Bounds& other) const {
+        return glm::all(glm::lessThanEqual(min, other.min)) && glm::all(glm::greaterThanEqual(max, other.max));
+    }
     Bounds Grown(float by) const { return {min - Vec3(by), max + Vec3(by)}; }
 
     Bounds Placed(const Mat4& place) const {

@@ -9,34 +9,41 @@
 namespace {
 constexpr float cell = 0.05f;
 constexpr int blockSize = 32;
+constexpr int border = 54;           // texels around everything, so that no look leaves the map
 constexpr float cornerReach = 1.3f;  // so far away things still darken the ground
 constexpr float bulbHeight = 0.9f;   // glowing things above it hang in the air
 
+constexpr float floorHeight = 0.05f;
+
 // Where one texel looks for things that hide the sky: 12 directions, each in 8 steps.
 struct Look {
-    int x, z;
+    int offset;
     float distanceSquared;
     float weight;
+
+    // How much of the sky something hides that stands there and is so much higher.
+    float Hidden(float height) const {
+        height = std::clamp(height, 0.f, 1.2f);
+        return height / std::sqrt(height * height + distanceSquared) * weight;
+    }
 };
 constexpr int directions = 12, steps = 8, turns = 5;
 using Looks = std::array<std::array<std::array<Look, steps>, directions>, turns>;
 
-const Looks& AllLooks() {
-    static const Looks looks = [] {
-        Looks result;
-        for (int turn = 0; turn < turns; turn++) {
-            for (int direction = 0; direction < directions; direction++) {
-                const float angle = (float(direction) + 0.37f * float(turn) / turns) * glm::radians(360.f / directions);
-                float r = 1.6f;
-                for (Look& look : result[size_t(turn)][size_t(direction)]) {
-                    look = {int(std::floor(0.5f + std::cos(angle) * r)), int(std::floor(0.5f + std::sin(angle) * r)),
-                            r * r * cell * cell, 1 - r / 34};
-                    r *= 1.45f;
-                }
+Looks AllLooks(int mapWidth) {
+    Looks looks;
+    for (int turn = 0; turn < turns; turn++) {
+        for (int direction = 0; direction < directions; direction++) {
+            const float angle = (float(direction) + 0.37f * float(turn) / turns) * glm::radians(360.f / directions);
+            float r = 1.6f;
+            for (Look& look : looks[size_t(turn)][size_t(direction)]) {
+                const int x = int(std::floor(0.5f + std::cos(angle) * r)),
+                          z = int(std::floor(0.5f + std::sin(angle) * r));
+                look = {z * mapWidth + x, r * r * cell * cell, 1 - r / 34};
+                r *= 1.45f;
             }
         }
-        return result;
-    }();
+    }
     return looks;
 }
 
@@ -44,7 +51,7 @@ uint8_t Byte(float share) { return uint8_t(std::clamp(share, 0.f, 1.f) * 255); }
 }  // namespace
 
 void GroundMap::Fit(const Bounds& bounds) {
-    const Bounds around = bounds.Grown(2);
+    const Bounds around = bounds.Grown((border + 2) * cell);
     corner = Vec2(around.min.x, around.min.z);
     width = std::max(1, int((around.max.x - around.min.x) / cell));
     depth = std::max(1, int((around.max.z - around.min.z) / cell));
@@ -54,11 +61,7 @@ void GroundMap::Fit(const Bounds& bounds) {
     softened = texels;
     sunReach.assign(count, 255);
     texture.emplace(GlTexture::Kind::Colour, width, depth, GL_LINEAR, GL_CLAMP_TO_EDGE);
-}
-
-bool GroundMap::Holds(const Bounds& bounds) const {
-    return width > 0 && bounds.min.x >= corner.x && bounds.min.z >= corner.y &&
-           bounds.max.x <= corner.x + float(width) * cell && bounds.max.z <= corner.y + float(depth) * cell;
+    Upload({0, 0, width, depth});
 }
 
 GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
@@ -72,10 +75,13 @@ void GroundMap::Update(const std::vector<Still>& stills, const std::vector<Lamp>
     const Rect raised = RectOf(changed, 0);
     if (!raised.IsEmpty()) RaiseHeights(stills, raised);
     FindQuietBlocks();
-    const Rect lit = RectOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
+    Rect lit = RectOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
+    lit = {std::max(lit.x0, border), std::max(lit.z0, border), std::min(lit.x1, width - border),
+           std::min(lit.z1, depth - border)};
     if (lit.IsEmpty()) return;
     Light(lamps, lit);
-    SoftenAndUpload(lit);
+    Soften(lit);
+    Upload(lit);
 }
 
 void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect) {
@@ -151,16 +157,19 @@ void GroundMap::FindQuietBlocks() {
 }
 
 void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
-    const Vec3 sun = SunDirection();
-    const float sunAcross = glm::length(Vec2(sun.x, sun.z));
-    constexpr int sunSteps = 25;
-    std::array<std::array<float, 3>, sunSteps> towardsSun;  // x, z in texels; height
-    for (int i = 0; i < sunSteps; i++) {
-        const float r = 0.1f * float(i + 1);
-        towardsSun[size_t(i)] = {sun.x / sunAcross * r / cell, sun.z / sunAcross * r / cell,
-                                 0.5f + sun.y / sunAcross * r};
-    }
-    const Looks& looks = AllLooks();
+    // The way to the sun, from 0.5 above the ground up to above everything.
+    struct SunStep {
+        int offset;
+        float height;
+    };
+    std::vector<SunStep> towardsSun;
+    const Vec3 sun = SunDirection() / glm::length(Vec2(SunDirection().x, SunDirection().z));
+    float highest = 0;
+    for (const Block& block : blocks) highest = std::max(highest, block.highest);
+    for (float r = 0.1f; r < 2.55f && 0.5f + sun.y * r < highest; r += 0.1f)
+        towardsSun.push_back(
+            {int(std::lround(sun.z * r / cell)) * width + int(std::lround(sun.x * r / cell)), 0.5f + sun.y * r});
+    const Looks looks = AllLooks(width);
 
     InParallel(rect.z0, rect.z1, 8, [&](int firstRow, int lastRow) {
         std::vector<const Lamp*> near;
@@ -172,22 +181,18 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
             for (int x = rect.x0; x < rect.x1; x++) {
                 const size_t index = size_t(z * width + x);
                 const Block& block = blocks[size_t(z / blockSize * blocksAcross + x / blockSize)];
-                const float height = heights[index] + 0.01f;
+                const float* here = &heights[index];
+                const float height = *here + 0.01f;
                 float hiddenFloor = 0, hiddenTop = 0;
                 if (!block.isOpen) {
+                    const float lowest = std::min(height, floorHeight);
                     for (const auto& direction : looks[size_t((x * 7 + z * 13) % turns)]) {
                         float floor = 0, top = 0;
                         for (const Look& look : direction) {
-                            const float there = HeightAt(x + look.x, z + look.z);
-                            const float overFloor = std::min(there - 0.05f, 1.2f),
-                                        overTop = std::min(there - height, 1.2f);
-                            if (overFloor > 0)
-                                floor = std::max(
-                                    floor,
-                                    overFloor / std::sqrt(overFloor * overFloor + look.distanceSquared) * look.weight);
-                            if (overTop > 0)
-                                top = std::max(
-                                    top, overTop / std::sqrt(overTop * overTop + look.distanceSquared) * look.weight);
+                            const float there = here[look.offset];
+                            if (there <= lowest) continue;
+                            floor = std::max(floor, look.Hidden(there - floorHeight));
+                            top = std::max(top, look.Hidden(there - height));
                         }
                         hiddenFloor += floor;
                         hiddenTop += top;
@@ -201,26 +206,26 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
                     const float share = glm::dot(offset, offset) / (lamp->radius * lamp->radius);
                     if (share < 1) lampLight += (1 - share) * (1 - share);
                 }
-                texels[index] = {Byte(1 - hiddenFloor / directions), Byte(1 - std::exp(-1.15f * lampLight)),
+                texels[index] = {Byte(1 - hiddenFloor / directions),
+                                 lampLight > 0 ? Byte(1 - std::exp(-1.15f * lampLight)) : uint8_t(0),
                                  Byte(1 - hiddenTop / directions), uint8_t(std::min(255.f, height * 100))};
 
                 float reach = 1;
                 if (!block.isSunny)
-                    for (const auto& [dx, dz, ray] : towardsSun)
-                        if (HeightAt(int(float(x) + 0.5f + dx), int(float(z) + 0.5f + dz)) > ray) reach -= 0.34f;
+                    for (const SunStep& step : towardsSun)
+                        if (here[step.offset] > step.height) reach -= 0.34f;
                 sunReach[index] = Byte(reach);
             }
         }
     });
 }
 
-void GroundMap::SoftenAndUpload(const Rect& rect) {
+void GroundMap::Soften(const Rect& rect) {
     InParallel(rect.z0, rect.z1, 32, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++) {
             for (int x = rect.x0; x < rect.x1; x++) {
                 const size_t index = size_t(z * width + x);
                 softened[index] = texels[index];
-                if (x == 0 || z == 0 || x == width - 1 || z == depth - 1) continue;
                 int sum = 0;
                 for (int j = -1; j <= 1; j++)
                     for (int i = -1; i <= 1; i++) sum += texels[size_t((z + j) * width + x + i)].openFloor;
@@ -228,6 +233,9 @@ void GroundMap::SoftenAndUpload(const Rect& rect) {
             }
         }
     });
+}
+
+void GroundMap::Upload(const Rect& rect) {
     texture->Bind(0);
     glPixelStorei(GL_UNPACK_ROW_LENGTH, width);
     glTexSubImage2D(GL_TEXTURE_2D, 0, rect.x0, rect.z0, rect.x1 - rect.x0, rect.z1 - rect.z0, GL_RGBA, GL_UNSIGNED_BYTE,

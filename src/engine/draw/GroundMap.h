@@ -11,7 +11,6 @@ class GroundMap {
 public:
     // Makes room for everything in the bounds and forgets what was known.
     void Fit(const Bounds& bounds);
-    bool Holds(const Bounds& bounds) const;
     // Looks anew at what stands inside the bounds; lamps and corners around it change with it.
     void Update(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& changed);
 
@@ -37,10 +36,8 @@ private:
     void RaiseHeights(const std::vector<Still>& stills, const Rect& rect);
     void FindQuietBlocks();
     void Light(const std::vector<Lamp>& lamps, const Rect& rect);
-    void SoftenAndUpload(const Rect& rect);
-    float HeightAt(int x, int z) const {
-        return heights[size_t(std::clamp(z, 0, depth - 1) * width + std::clamp(x, 0, width - 1))];
-    }
+    void Soften(const Rect& rect);
+    void Upload(const Rect& rect);
     size_t IndexOf(Vec3 point) const;
 
     Vec2 corner{0};

@@ -101,13 +101,17 @@ uniform vec4 groundPlace;  // corner, 1 / size
 out vec4 result;
 
 float SunShadow(vec3 normal) {
-    vec3 middle = (toShadow * vec4(worldPoint + normal * 0.03, 1.0)).xyz;
-    float lit = 0.0;
-    for (int i = -shadowTaps; i <= shadowTaps; i++)
-        for (int j = -shadowTaps; j <= shadowTaps; j++)
-            lit += texture(shadowMap, middle + vec3(vec2(i, j) * shadowStep.xy, -shadowStep.z));
+    vec3 middle = (toShadow * vec4(worldPoint + normal * 0.03, 1.0)).xyz - vec3(0, 0, shadowStep.z);
+    vec2 far = shadowStep.xy * float(shadowTaps);
+    float lit = texture(shadowMap, middle) + texture(shadowMap, middle + vec3(far, 0)) + texture(shadowMap, middle - vec3(far, 0))
+              + texture(shadowMap, middle + vec3(far.x, -far.y, 0)) + texture(shadowMap, middle + vec3(-far.x, far.y, 0));
+    // Only at the edges of a shadow is it worth to look at all the others. Software GL skips loops, but not branches.
+    int last = lit < 0.01 || lit > 4.99 ? -shadowTaps - 1 : shadowTaps;
+    if (last == shadowTaps) lit = 0.0;
+    for (int i = -shadowTaps; i <= last; i++)
+        for (int j = -shadowTaps; j <= last; j++) lit += texture(shadowMap, middle + vec3(vec2(i, j) * shadowStep.xy, 0));
     float across = float(2 * shadowTaps + 1);
-    return lit / (across * across);
+    return last == shadowTaps ? lit / (across * across) : lit / 5.0;
 }
 
 void main() {
@@ -185,7 +189,8 @@ void main() {
 
 // Two by two samples become one: mean colour, farthest depth.
 inline const std::string shrinkFragment = R"(
-uniform sampler2D colours, depths;
+uniform sampler2D colours;
+uniform highp sampler2D depths;  // or they arrive with 11 bits
 uniform ivec2 corner;
 out vec4 result;
 
@@ -205,7 +210,8 @@ void main() {
 
 // Pixel for pixel. A layer wraps around at its edges, and its sides are powers of two.
 inline const std::string copyFragment = R"(
-uniform sampler2D colours, depths;
+uniform sampler2D colours;
+uniform highp sampler2D depths;  // or they arrive with 11 bits
 uniform ivec2 corner, wrap;
 out vec4 result;
 
@@ -218,7 +224,8 @@ void main() {
 
 // A layer of another zoom.
 inline const std::string stretchFragment = R"(
-uniform sampler2D colours, depths;
+uniform sampler2D colours;
+uniform highp sampler2D depths;  // or they arrive with 11 bits
 uniform vec2 corner;
 uniform float scale;
 out vec4 result;

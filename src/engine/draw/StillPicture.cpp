@@ -12,7 +12,7 @@ constexpr double workMilliseconds = 4;
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 15;
-constexpr float overviewCoarseness = 4;
+constexpr float overviewCoarseness = 2;
 
 double Milliseconds() {
     return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
@@ -80,7 +80,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     restSeconds =
         view.halfHeight == lastView.halfHeight && view.position == lastView.position ? restSeconds + frameSeconds : 0;
     lastView = view;
-    while (overview->PixelSize() < view.PixelSize() * (overviewCoarseness - 0.5f))
+    while (overview->PixelSize() < view.PixelSize() * overviewCoarseness * 0.9f)
         overview->Begin(overview->PixelSize() * 2, mood);
 
     deadline = mustFinish ? std::numeric_limits<double>::max() : Milliseconds() + workMilliseconds;

@@ -1,6 +1,7 @@
 #include "engine/draw/StillScene.h"
 
 #include <algorithm>
+#include <limits>
 
 #include "engine/draw/SceneShaders.h"
 
@@ -57,7 +58,7 @@ void StillScene::Clear() {
     changes.clear();
     lamps.clear();
     waters.clear();
-    wasCleared = true;
+    mapped = {};
 }
 
 void StillScene::Changed(const Still& still) {
@@ -89,12 +90,13 @@ std::vector<Bounds> StillScene::TakeChanges() {
         if (IsInScene(still.bounds))
             for (const Model::Piece& piece : still.model->pieces)
                 if (const Bounds bounds = piece.bounds.Placed(still.place); bounds.max.y > tall) standing.Add(bounds);
+    for (const Lamp& lamp : lamps) standing.Add({lamp.position - lamp.radius, lamp.position + lamp.radius});
     if (standing.IsEmpty()) standing = {Vec3(0), Vec3(1)};
 
-    if (wasCleared || !ground.Holds(standing)) {
-        ground.Fit(standing.Grown(1));
-        shadow.Fit(standing.Grown(1));
-        wasCleared = false;
+    if (!mapped.Holds(standing)) {
+        mapped = standing.Grown(1);
+        ground.Fit(mapped);
+        shadow.Fit(mapped);
         changes = {standing.Grown(3)};
         for (const Still& still : stills)
             if (IsInScene(still.bounds)) changes[0].Add(still.bounds);
@@ -102,12 +104,13 @@ std::vector<Bounds> StillScene::TakeChanges() {
     Bounds all;
     for (const Bounds& change : changes) all.Add(change);
     ground.Update(stills, lamps, all);
-    shadow.Update(all,
-                  [&](GlProgram& shadowProgram, const Area& area) { DrawInside(shadowProgram, shadow.Plane(), area); });
+    shadow.Update(all, [&](GlProgram& shadowProgram, const Area& area) {
+        DrawInside(shadowProgram, shadow.Plane(), area, tall);
+    });
     return std::exchange(changes, {});
 }
 
-void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area& area) {
+void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area& area, float lowest) {
     for (const Still& still : stills) {
         if (!IsInScene(still.bounds) || !area.Meets(plane.Of(still.bounds))) continue;
         bool isBound = false;
@@ -122,7 +125,8 @@ void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area&
         };
         uint32_t first = 0, count = 0;  // pieces that follow each other are drawn as one
         for (const Model::Piece& piece : still.model->pieces) {
-            if (!area.Meets(plane.Of(piece.bounds.Placed(still.place)))) continue;
+            const Bounds bounds = piece.bounds.Placed(still.place);
+            if (bounds.max.y < lowest || !area.Meets(plane.Of(bounds))) continue;
             if (count && first + count != piece.firstIndex) draw(first, std::exchange(count, 0));
             if (!count) first = piece.firstIndex;
             count += piece.indexCount;
@@ -145,5 +149,5 @@ void StillScene::Draw(const ViewPlane& plane, const Area& area, const Mood& mood
     program.Set("groundPlace", ground.Placement());
     shadow.BindFor(program, 0);
     ground.Bind(1);
-    DrawInside(program, plane, area);
+    DrawInside(program, plane, area, std::numeric_limits<float>::lowest());
 }

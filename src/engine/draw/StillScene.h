@@ -30,7 +30,8 @@ public:
 private:
     void Changed(const Still& still);
     void CollectLampsAndWaters();
-    void DrawInside(GlProgram& program, const ViewPlane& plane, const Area& area);
+    // All that meets the area of the plane and reaches up to `lowest` at least.
+    void DrawInside(GlProgram& program, const ViewPlane& plane, const Area& area, float lowest);
 
     ModelBuffers& buffers;
     GlProgram program;
@@ -40,6 +41,6 @@ private:
     std::vector<Water> waters;
     GroundMap ground;
     SunShadow shadow;
-    bool wasCleared = true;
+    Bounds mapped;  // what the maps have room for
     int lastId = 0;
 };
