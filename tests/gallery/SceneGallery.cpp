@@ -7,6 +7,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cmath>
+#include <ctime>
 
 #include "engine/AssetFiles.h"
 #include "engine/Window.h"
@@ -35,6 +36,7 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
     double time = 0;
     const auto frames = [&](const char* name, int number, const auto& viewOf) {
         std::vector<double> times;
+        const std::clock_t begin = std::clock();
         for (int i = 0; i < number; i++) {
             const double start = Milliseconds();
             stage.AddMoving(painter, time);
@@ -44,9 +46,11 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
             time += 1 / 60.0;
             times.push_back(Milliseconds() - start);
         }
+        // On a busy machine only the work of all cores can be compared.
+        const double work = double(std::clock() - begin) * 1000 / CLOCKS_PER_SEC / number;
         std::sort(times.begin(), times.end());
-        fmt::print("{:<24} median {:5.1f}  90 % {:5.1f}  worst {:5.1f} ms\n", name, times[times.size() / 2],
-                   times[times.size() * 9 / 10], times.back());
+        fmt::print("{:<24} median {:5.1f}  90 % {:5.1f}  worst {:5.1f} ms; all cores {:5.1f} ms a frame\n", name,
+                   times[times.size() / 2], times[times.size() * 9 / 10], times.back(), work);
     };
     const glm::ivec2 size = window.Size();
     const SceneView far = ViewAt(middle, 14.5f, size);
