@@ -5,10 +5,10 @@
 GlTexture::GlTexture(Kind kind, int width, int height, GLint filter, GLint wrap) {
     glGenTextures(1, &name);
     glBindTexture(GL_TEXTURE_2D, name);
-    if (kind == Kind::Colour)
-        glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
-    else
-        glTexStorage2D(GL_TEXTURE_2D, 1, GL_DEPTH_COMPONENT24, width, height);
+    const GLenum format = kind == Kind::Colour  ? GL_RGBA8
+                          : kind == Kind::Depth ? GL_DEPTH_COMPONENT24
+                                                : GL_DEPTH_COMPONENT16;
+    glTexStorage2D(GL_TEXTURE_2D, 1, format, width, height);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, filter);
     glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, wrap);

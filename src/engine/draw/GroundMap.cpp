@@ -7,7 +7,8 @@
 #include "engine/draw/Parallel.h"
 
 namespace {
-constexpr float cell = 0.05f;
+constexpr float finestCell = 0.05f;  // world units a texel
+constexpr float mostTexels = 2e6f;   // larger stages get a coarser map
 constexpr int blockSize = 32;
 constexpr int border = 54;           // texels around everything, so that no look leaves the map
 constexpr float cornerReach = 1.3f;  // so far away things still darken the ground
@@ -30,7 +31,7 @@ struct Look {
 constexpr int directions = 12, steps = 8, turns = 5;
 using Looks = std::array<std::array<std::array<Look, steps>, directions>, turns>;
 
-Looks AllLooks(int mapWidth) {
+Looks AllLooks(int mapWidth, float cell) {
     Looks looks;
     for (int turn = 0; turn < turns; turn++) {
         for (int direction = 0; direction < directions; direction++) {
@@ -51,6 +52,8 @@ uint8_t Byte(float share) { return uint8_t(std::clamp(share, 0.f, 1.f) * 255); }
 }  // namespace
 
 void GroundMap::Fit(const Bounds& bounds) {
+    const Vec3 size = bounds.max - bounds.min;
+    cell = std::max(finestCell, std::sqrt(size.x * size.z / mostTexels));
     const Bounds around = bounds.Grown((border + 2) * cell);
     corner = Vec2(around.min.x, around.min.z);
     width = std::max(1, int((around.max.x - around.min.x) / cell));
@@ -60,6 +63,8 @@ void GroundMap::Fit(const Bounds& bounds) {
     texels.assign(count, {255, 0, 255, 0});
     softened = texels;
     sunReach.assign(count, 255);
+    blocksAcross = (width + blockSize - 1) / blockSize;
+    isLit.assign(size_t(blocksAcross * ((depth + blockSize - 1) / blockSize)), false);
     texture.emplace(GlTexture::Kind::Colour, width, depth, GL_LINEAR, GL_CLAMP_TO_EDGE);
     Upload({0, 0, width, depth});
 }
@@ -71,70 +76,97 @@ GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
             std::min(depth, texel(corner.y, bounds.max.z + margin) + 1)};
 }
 
-void GroundMap::Update(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& changed) {
+void GroundMap::Update(const std::vector<Still>& stills, const Bounds& changed) {
     const Rect raised = RectOf(changed, 0);
     if (!raised.IsEmpty()) RaiseHeights(stills, raised);
     FindQuietBlocks();
-    Rect lit = RectOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
-    lit = {std::max(lit.x0, border), std::max(lit.z0, border), std::min(lit.x1, width - border),
-           std::min(lit.z1, depth - border)};
-    if (lit.IsEmpty()) return;
-    Light(lamps, lit);
-    Soften(lit);
-    Upload(lit);
+    const Rect unlit = RectOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
+    for (int z = unlit.z0 / blockSize; z * blockSize < unlit.z1; z++)
+        for (int x = unlit.x0 / blockSize; x * blockSize < unlit.x1; x++) isLit[size_t(z * blocksAcross + x)] = false;
+}
+
+void GroundMap::Provide(const std::vector<Lamp>& lamps, const Bounds& seen) {
+    const Rect wanted = RectOf(seen, 0);
+    Rect missing{width, depth, 0, 0};
+    for (int z = wanted.z0 / blockSize; z * blockSize < wanted.z1; z++) {
+        for (int x = wanted.x0 / blockSize; x * blockSize < wanted.x1; x++) {
+            if (isLit[size_t(z * blocksAcross + x)]) continue;
+            isLit[size_t(z * blocksAcross + x)] = true;
+            missing = {std::min(missing.x0, x * blockSize), std::min(missing.z0, z * blockSize),
+                       std::max(missing.x1, (x + 1) * blockSize), std::max(missing.z1, (z + 1) * blockSize)};
+        }
+    }
+    missing = {std::max(missing.x0, border), std::max(missing.z0, border), std::min(missing.x1, width - border),
+               std::min(missing.z1, depth - border)};
+    if (missing.IsEmpty()) return;
+    Light(lamps, missing);
+    Soften(missing);
+    Upload(missing);
 }
 
 void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect) {
+    const Area place{corner + Vec2(rect.x0, rect.z0) * cell, corner + Vec2(rect.x1, rect.z1) * cell};
+    const auto isInPlace = [&](const Bounds& bounds) {
+        return bounds.max.y >= 0.02f && place.Meets({{bounds.min.x, bounds.min.z}, {bounds.max.x, bounds.max.z}});
+    };
+    struct Part {
+        const Still* still;
+        const Model::Piece* piece;
+        std::vector<std::array<Vec3, 3>> triangles;  // x and z in texels
+    };
+    std::vector<Part> parts;
+    for (const Still& still : stills)
+        if (isInPlace(still.bounds))
+            for (const Model::Piece& piece : still.model->pieces)
+                if (isInPlace(piece.bounds.Placed(still.place))) parts.push_back({&still, &piece, {}});
+
+    InParallel(0, int(parts.size()), 4, [&](int first, int last) {
+        for (int i = first; i < last; i++) {
+            auto& [still, piece, triangles] = parts[size_t(i)];
+            const auto& [vertices, indices] = still->model->mesh;
+            for (uint32_t k = piece->firstIndex; k < piece->firstIndex + piece->indexCount; k += 3) {
+                std::array<Vec3, 3> points;
+                for (uint32_t j = 0; j < 3; j++)
+                    points[j] = Vec3(still->place * Vec4(vertices[indices[k + j]].position, 1));
+                if (std::max({points[0].y, points[1].y, points[2].y}) < 0.02f) continue;
+                if (vertices[indices[k]].pattern == uint8_t(Pattern::Glow) && points[0].y > bulbHeight) continue;
+                for (Vec3& point : points) point = {(point.x - corner.x) / cell, point.y, (point.z - corner.y) / cell};
+                triangles.push_back(points);
+            }
+        }
+    });
     const int slice = std::max(16, (rect.z1 - rect.z0) / 32 + 1);
     InParallel(rect.z0, rect.z1, slice, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++)
             std::fill_n(&heights[size_t(z * width + rect.x0)], rect.x1 - rect.x0, 0.f);
-        const Area slicePlace{corner + Vec2(rect.x0, firstRow) * cell, corner + Vec2(rect.x1, lastRow) * cell};
-        for (const Still& still : stills) {
-            if (still.bounds.max.y < 0.02f ||
-                !slicePlace.Meets({{still.bounds.min.x, still.bounds.min.z}, {still.bounds.max.x, still.bounds.max.z}}))
-                continue;
-            const auto& [vertices, indices] = still.model->mesh;
-            for (const Model::Piece& piece : still.model->pieces) {
-                const Bounds bounds = piece.bounds.Placed(still.place);
-                if (bounds.max.y < 0.02f ||
-                    !slicePlace.Meets({{bounds.min.x, bounds.min.z}, {bounds.max.x, bounds.max.z}}))
-                    continue;
-                for (uint32_t i = piece.firstIndex; i < piece.firstIndex + piece.indexCount; i += 3) {
-                    std::array<Vec3, 3> p;
-                    for (uint32_t k = 0; k < 3; k++)
-                        p[k] = Vec3(still.place * Vec4(vertices[indices[i + k]].position, 1));
-                    if (std::max({p[0].y, p[1].y, p[2].y}) < 0.02f) continue;
-                    if (vertices[indices[i]].pattern == uint8_t(Pattern::Glow) && p[0].y > bulbHeight) continue;
-                    std::array<Vec2, 3> q;
-                    for (size_t k = 0; k < 3; k++) q[k] = (Vec2(p[k].x, p[k].z) - corner) / cell;
-                    const Vec2 toB = q[1] - q[0], toC = q[2] - q[0];
-                    const float area = toB.x * toC.y - toB.y * toC.x;
-                    if (std::abs(area) < 1e-4f) continue;
-                    const Vec2 low = glm::min(q[0], glm::min(q[1], q[2])), high = glm::max(q[0], glm::max(q[1], q[2]));
-                    const int x0 = std::max(rect.x0, int(std::floor(low.x))),
-                              x1 = std::min(rect.x1 - 1, int(std::floor(high.x)));
-                    const int z0 = std::max(firstRow, int(std::floor(low.y))),
-                              z1 = std::min(lastRow - 1, int(std::floor(high.y)));
-                    for (int z = z0; z <= z1; z++) {
-                        for (int x = x0; x <= x1; x++) {
-                            const Vec2 to = Vec2(x + 0.5f, z + 0.5f) - q[0];
-                            const float u = (to.x * toC.y - to.y * toC.x) / area,
-                                        v = (toB.x * to.y - toB.y * to.x) / area;
-                            if (u < -0.01f || v < -0.01f || u + v > 1.01f) continue;
-                            float& height = heights[size_t(z * width + x)];
-                            height = std::max(height, p[0].y + (p[1].y - p[0].y) * u + (p[2].y - p[0].y) * v);
-                        }
-                    }
-                }
-            }
-        }
+        for (const Part& part : parts)
+            for (const auto& triangle : part.triangles) Raise(triangle, {rect.x0, firstRow, rect.x1, lastRow});
     });
+}
+
+void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Rect& rect) {
+    const auto& [a, b, c] = triangle;
+    const int z0 = std::max(rect.z0, int(std::min({a.z, b.z, c.z}))),
+              z1 = std::min(rect.z1 - 1, int(std::max({a.z, b.z, c.z})));
+    if (z0 > z1) return;
+    const int x0 = std::max(rect.x0, int(std::min({a.x, b.x, c.x}))),
+              x1 = std::min(rect.x1 - 1, int(std::max({a.x, b.x, c.x})));
+    const Vec3 toB = b - a, toC = c - a;
+    const float area = toB.x * toC.z - toB.z * toC.x;
+    if (std::abs(area) < 1e-4f) return;
+    for (int z = z0; z <= z1; z++) {
+        for (int x = x0; x <= x1; x++) {
+            const float dx = float(x) + 0.5f - a.x, dz = float(z) + 0.5f - a.z;
+            const float u = (dx * toC.z - dz * toC.x) / area, v = (toB.x * dz - toB.z * dx) / area;
+            if (u < -0.01f || v < -0.01f || u + v > 1.01f) continue;
+            float& height = heights[size_t(z * width + x)];
+            height = std::max(height, a.y + toB.y * u + toC.y * v);
+        }
+    }
 }
 
 // Most of a meadow needs no look around at all.
 void GroundMap::FindQuietBlocks() {
-    blocksAcross = (width + blockSize - 1) / blockSize;
     const int blocksDeep = (depth + blockSize - 1) / blockSize;
     blocks.assign(size_t(blocksAcross * blocksDeep), {0, true, true});
     for (int z = 0; z < depth; z++) {
@@ -169,7 +201,7 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
     for (float r = 0.1f; r < 2.55f && 0.5f + sun.y * r < highest; r += 0.1f)
         towardsSun.push_back(
             {int(std::lround(sun.z * r / cell)) * width + int(std::lround(sun.x * r / cell)), 0.5f + sun.y * r});
-    const Looks looks = AllLooks(width);
+    const Looks looks = AllLooks(width, cell);
 
     InParallel(rect.z0, rect.z1, 8, [&](int firstRow, int lastRow) {
         std::vector<const Lamp*> near;

@@ -1,18 +1,22 @@
 #pragma once
+#include <array>
 #include <optional>
 #include <vector>
 
 #include "engine/draw/GlObjects.h"
 #include "engine/draw/Still.h"
 
-// The scene from above, one texel for every 0.05 units: how open to the sky each place is, how much lamp light it gets,
-// and how high things stand there. Surfaces read it as a texture, bathers on the CPU. Owned by StillScene.
+// The scene from above, in texels of 0.05 units or a little more: how open to the sky each place is, how much lamp
+// light it gets, and how high things stand there. Surfaces read it as a texture, bathers on the CPU. Owned by
+// StillScene.
 class GroundMap {
 public:
     // Makes room for everything in the bounds and forgets what was known.
     void Fit(const Bounds& bounds);
-    // Looks anew at what stands inside the bounds; lamps and corners around it change with it.
-    void Update(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& changed);
+    // Something came or went inside the bounds: its light must be found anew.
+    void Update(const std::vector<Still>& stills, const Bounds& changed);
+    // Finds the light inside the bounds where it is not known yet.
+    void Provide(const std::vector<Lamp>& lamps, const Bounds& seen);
 
     float SunReach(Vec3 point) const;   // 0.5 above the ground: 1 in the sun, 0 in the shade
     float LampLight(Vec3 point) const;  // 0..1
@@ -34,6 +38,7 @@ private:
     };
     Rect RectOf(const Bounds& bounds, float margin) const;
     void RaiseHeights(const std::vector<Still>& stills, const Rect& rect);
+    void Raise(const std::array<Vec3, 3>& triangle, const Rect& rect);
     void FindQuietBlocks();
     void Light(const std::vector<Lamp>& lamps, const Rect& rect);
     void Soften(const Rect& rect);
@@ -41,6 +46,7 @@ private:
     size_t IndexOf(Vec3 point) const;
 
     Vec2 corner{0};
+    float cell = 1;  // world units a texel
     int width = 0, depth = 0;
     std::vector<float> heights;
     std::vector<Texel> texels, softened;
@@ -52,5 +58,6 @@ private:
     };
     int blocksAcross = 0;
     std::vector<Block> blocks;
+    std::vector<bool> isLit;  // by block
     std::optional<GlTexture> texture;
 };

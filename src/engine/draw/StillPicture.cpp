@@ -89,6 +89,9 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
         // Nothing fits to be shown meanwhile: the first picture of a scene is drawn at once.
         deadline = std::numeric_limits<double>::max();
         if (!hasNext) shown->Begin(view.PixelSize(), mood);
+        const Vec2 middle = painter.plane.Of(view.position);
+        const Vec2 half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
+        scene.ProvideLight(painter.plane, {middle - half, middle + half});
         Improve(*shown, view, 0, Quality::Quick);
         deadline = mustFinish ? deadline : 0;
     }

@@ -9,6 +9,7 @@ namespace {
 constexpr float tall = 0.05f;        // what is lower casts no shadow worth a map
 constexpr float farAway = 500;       // pooled things are parked out there
 constexpr float cornerReach = 1.3f;  // contact darkness around things
+constexpr float lookAround = 0.2f;   // surfaces read the light maps so far beside themselves
 
 bool IsInScene(const Bounds& bounds) {
     return !bounds.IsEmpty() && glm::all(glm::lessThan(glm::abs(bounds.min), Vec3(farAway))) &&
@@ -103,11 +104,17 @@ std::vector<Bounds> StillScene::TakeChanges() {
     }
     Bounds all;
     for (const Bounds& change : changes) all.Add(change);
-    ground.Update(stills, lamps, all);
-    shadow.Update(all, [&](GlProgram& shadowProgram, const Area& area) {
-        DrawInside(shadowProgram, shadow.Plane(), area, tall);
-    });
+    ground.Update(stills, all);
+    shadow.Update(all);
     return std::exchange(changes, {});
+}
+
+void StillScene::ProvideLight(const ViewPlane& plane, const Area& area) {
+    const Bounds seen = plane.SeenIn(area, 0, mapped.max.y).Grown(lookAround);
+    ground.Provide(lamps, seen);
+    shadow.Provide(seen, [&](GlProgram& shadowProgram, const Area& sunArea) {
+        DrawInside(shadowProgram, shadow.Plane(), sunArea, tall);
+    });
 }
 
 void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area& area, float lowest) {

@@ -17,9 +17,11 @@ public:
     void Remove(int id);
     void Clear();
 
-    // Brings the light up to date and returns where the picture is out of date since the last call.
+    // Where the picture is out of date since the last call.
     std::vector<Bounds> TakeChanges();
 
+    // Finds out how the light falls on an area of the view plane, where that is not known yet. Needed before Draw.
+    void ProvideLight(const ViewPlane& plane, const Area& area);
     // Draws an area of the view plane into the viewport.
     void Draw(const ViewPlane& plane, const Area& area, const Mood& mood, int shadowTaps);
 

@@ -6,6 +6,7 @@
 namespace {
 constexpr float texel = 0.0205f;
 constexpr int largestSide = 4096;
+constexpr int blockSize = 128;
 constexpr float betweenTaps = 0.023f;
 constexpr float allowance = 0.053f;  // a surface does not shade itself
 }  // namespace
@@ -20,17 +21,42 @@ void SunShadow::Fit(const Bounds& bounds) {
     area.min -= 1.f;
     area.max += 1.f;
     const glm::ivec2 wanted = glm::min(glm::ivec2((area.max - area.min) / texel) + 1, glm::ivec2(largestSide));
+    blockCount = (wanted + blockSize - 1) / blockSize;
+    isDrawn.assign(size_t(blockCount.x * blockCount.y), false);
     if (wanted == size) return;
     size = wanted;
     depths.emplace(GlTexture::Kind::Shadow, size.x, size.y, GL_LINEAR, GL_CLAMP_TO_EDGE);
     target.emplace(nullptr, *depths);
 }
 
-void SunShadow::Update(const Bounds& changed, const std::function<void(GlProgram&, const Area&)>& drawInside) {
-    const Area seen = plane.Of(changed.Grown(0.1f));
-    const Vec2 perUnit = Vec2(size) / (area.max - area.min);
-    const glm::ivec2 low = glm::clamp(glm::ivec2((seen.min - area.min) * perUnit), glm::ivec2(0), size);
-    const glm::ivec2 high = glm::clamp(glm::ivec2((seen.max - area.min) * perUnit) + 1, glm::ivec2(0), size);
+SunShadow::Blocks SunShadow::BlocksOf(const Bounds& bounds) const {
+    const Area seen = plane.Of(bounds.Grown(0.1f));
+    const Vec2 perUnit = Vec2(size) / (area.max - area.min) / float(blockSize);
+    const glm::ivec2 last = blockCount - 1;
+    return {glm::clamp(glm::ivec2((seen.min - area.min) * perUnit), glm::ivec2(0), last),
+            glm::clamp(glm::ivec2((seen.max - area.min) * perUnit), glm::ivec2(0), last)};
+}
+
+void SunShadow::Update(const Bounds& changed) {
+    const auto [first, last] = BlocksOf(changed);
+    for (int y = first.y; y <= last.y; y++)
+        for (int x = first.x; x <= last.x; x++) isDrawn[size_t(y * blockCount.x + x)] = false;
+}
+
+void SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&, const Area&)>& drawInside) {
+    const auto [first, last] = BlocksOf(seen);
+    Blocks missing{blockCount, glm::ivec2(-1)};
+    for (int y = first.y; y <= last.y; y++) {
+        for (int x = first.x; x <= last.x; x++) {
+            if (isDrawn[size_t(y * blockCount.x + x)]) continue;
+            isDrawn[size_t(y * blockCount.x + x)] = true;
+            missing = {glm::min(missing.first, glm::ivec2(x, y)), glm::max(missing.last, glm::ivec2(x, y))};
+        }
+    }
+    if (missing.last.x < 0) return;
+    const glm::ivec2 low = missing.first * blockSize, high = glm::min((missing.last + 1) * blockSize, size);
+    const Vec2 unitsPerTexel = (area.max - area.min) / Vec2(size);
+
     glBindFramebuffer(GL_FRAMEBUFFER, *target);
     glViewport(0, 0, size.x, size.y);
     glEnable(GL_SCISSOR_TEST);
@@ -44,7 +70,7 @@ void SunShadow::Update(const Bounds& changed, const std::function<void(GlProgram
     glPolygonOffset(2, 3);
     program.Use();
     program.Set("toClip", plane.ToClip(area));
-    drawInside(program, seen);
+    drawInside(program, {area.min + Vec2(low) * unitsPerTexel, area.min + Vec2(high) * unitsPerTexel});
     glDisable(GL_POLYGON_OFFSET_FILL);
     glDisable(GL_SCISSOR_TEST);
 }

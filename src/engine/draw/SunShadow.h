@@ -1,6 +1,7 @@
 #pragma once
 #include <functional>
 #include <optional>
+#include <vector>
 
 #include "engine/draw/GlObjects.h"
 #include "engine/draw/ViewPlane.h"
@@ -11,17 +12,27 @@ public:
     SunShadow();
     // Makes room for everything in the bounds; all of it must be drawn anew.
     void Fit(const Bounds& bounds);
-    // Draws what the sun sees of the changed bounds. `drawInside` draws all stills that meet an area of the sun's view.
-    void Update(const Bounds& changed, const std::function<void(GlProgram&, const Area&)>& drawInside);
+    // Something came or went inside the bounds: its shadow must be drawn anew.
+    void Update(const Bounds& changed);
+    // Draws what the sun sees of the bounds, where that is not known yet. `drawInside` draws all stills that meet an
+    // area of the sun's view.
+    void Provide(const Bounds& seen, const std::function<void(GlProgram&, const Area&)>& drawInside);
 
     const ViewPlane& Plane() const { return plane; }
     void BindFor(GlProgram& program, int unit) const;  // sets its shadow uniforms
 
 private:
+    struct Blocks {
+        glm::ivec2 first, last;  // the last one included
+    };
+    Blocks BlocksOf(const Bounds& bounds) const;
+
     GlProgram program;
     ViewPlane plane;  // faces the sun
     Area area;
     glm::ivec2 size{0};
+    glm::ivec2 blockCount{0};
+    std::vector<bool> isDrawn;  // by block
     std::optional<GlTexture> depths;
     std::optional<GlFramebuffer> target;
 };

@@ -14,6 +14,17 @@ struct ViewPlane {
     Vec2 Of(Vec3 point) const { return {glm::dot(point, right), glm::dot(point, up)}; }
     Area Of(const Bounds& bounds) const { return Area::Of(bounds, right, up); }
 
+    // Everything between two heights that can be seen in an area of the plane.
+    Bounds SeenIn(const Area& area, float lowest, float highest) const {
+        const Vec3 forward = Forward();
+        Bounds seen;
+        for (const Vec2 corner : {area.min, area.max, Vec2(area.min.x, area.max.y), Vec2(area.max.x, area.min.y)}) {
+            const Vec3 point = right * corner.x + up * corner.y;
+            for (const float height : {lowest, highest}) seen.Add(point + forward * ((height - point.y) / forward.y));
+        }
+        return seen;
+    }
+
     // From the world to the clip space of an area of the plane.
     Mat4 ToClip(const Area& area) const {
         const Vec3 forward = Forward();
