@@ -38,9 +38,10 @@ Looks AllLooks(int mapWidth, float cell) {
             const float angle = (float(direction) + 0.37f * float(turn) / turns) * glm::radians(360.f / directions);
             float r = 1.6f;
             for (Look& look : looks[size_t(turn)][size_t(direction)]) {
-                const int x = int(std::floor(0.5f + std::cos(angle) * r)),
-                          z = int(std::floor(0.5f + std::sin(angle) * r));
-                look = {z * mapWidth + x, r * r * cell * cell, 1 - r / 34};
+                const float units = r * finestCell, texels = units / cell;
+                const int x = int(std::floor(0.5f + std::cos(angle) * texels));
+                const int z = int(std::floor(0.5f + std::sin(angle) * texels));
+                look = {z * mapWidth + x, units * units, 1 - r / 34};
                 r *= 1.45f;
             }
         }
@@ -70,7 +71,7 @@ void GroundMap::Fit(const Bounds& bounds) {
 }
 
 GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
-    const auto texel = [](float from, float to) { return int(std::clamp((to - from) / cell, -1e6f, 1e6f)); };
+    const auto texel = [this](float from, float to) { return int(std::clamp((to - from) / cell, -1e6f, 1e6f)); };
     return {std::max(0, texel(corner.x, bounds.min.x - margin)), std::max(0, texel(corner.y, bounds.min.z - margin)),
             std::min(width, texel(corner.x, bounds.max.x + margin) + 1),
             std::min(depth, texel(corner.y, bounds.max.z + margin) + 1)};

@@ -48,28 +48,27 @@ void StillPicture::Fit(const SceneView& view) {
     const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
     next.reset(), shown.reset(), overview.reset();
     shown.emplace(size);
-    next.emplace(size);
     overview.emplace(glm::ivec2(LayerSide(int(float(view.width) / overviewCoarseness)),
                                 LayerSide(int(float(view.height) / overviewCoarseness))));
     shown->Begin(view.PixelSize(), mood);
     overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
-    hasNext = false;
     fade = 0;
 }
 
 void StillPicture::TakeChanges() {
     for (const Bounds& change : scene.TakeChanges())
-        for (StillLayer* layer : {&*shown, &*next, &*overview}) layer->MarkOutdated(painter.plane.Of(change));
+        for (std::optional<StillLayer>* layer : {&shown, &next, &overview})
+            if (*layer) (*layer)->MarkOutdated(painter.plane.Of(change));
 }
 
 void StillPicture::ChooseNextLayer(const SceneView& view) {
     if (fade > 0) return;
     const float pixelSize = zoomRestSeconds >= restBeforeZoom || mustFinish ? view.PixelSize() : shown->PixelSize();
     if (pixelSize == shown->PixelSize() && mood == shown->MoodNumber()) {
-        hasNext = false;
-    } else if (!hasNext || next->PixelSize() != pixelSize || next->MoodNumber() != mood) {
+        next.reset();
+    } else if (!next || next->PixelSize() != pixelSize || next->MoodNumber() != mood) {
+        if (!next) next.emplace(shown->Size());
         next->Begin(pixelSize, mood);
-        hasNext = true;
     }
 }
 
@@ -88,7 +87,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     if (isNew && !shown->Has(Seen(*shown, view), Quality::Outdated)) {
         // Nothing fits to be shown meanwhile: the first picture of a scene is drawn at once.
         deadline = std::numeric_limits<double>::max();
-        if (!hasNext) shown->Begin(view.PixelSize(), mood);
+        if (!next) shown->Begin(view.PixelSize(), mood);
         const Vec2 middle = painter.plane.Of(view.position);
         const Vec2 half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
         scene.ProvideLight(painter.plane, {middle - half, middle + half});
@@ -103,23 +102,23 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
         if (fade > 0 && !Improve(*next, view, 0, Quality::Outdated)) return;
         if (!Improve(*overview, view, 0, Quality::Outdated)) return;
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Quick)) return;
-        if (hasNext && !Improve(*next, view, 0, Quality::Quick)) return;
+        if (next && !Improve(*next, view, 0, Quality::Quick)) return;
         if (isAtZoom && !Improve(*shown, view, StillLayer::tileSize / 2, Quality::Quick)) return;
         if (restSeconds < restBeforeSharp && !mustFinish) return;
-        if (hasNext && !Improve(*next, view, 0, Quality::Sharp)) return;
+        if (next && !Improve(*next, view, 0, Quality::Sharp)) return;
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Sharp)) return;
         Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick);
     };
     improveAll();
 
-    if (hasNext && next->Has(Seen(*next, view), Quality::Quick)) {
+    if (next && next->Has(Seen(*next, view), Quality::Quick)) {
         const bool isFading = next->MoodNumber() != shown->MoodNumber() && next->PixelSize() == shown->PixelSize();
         fade = isFading && !mustFinish && fadeSeconds > 0 ? std::min(1.f, fade + frameSeconds / fadeSeconds) : 1;
     }
     if (fade >= 1) {
         std::swap(shown, next);
         if (overview->MoodNumber() != shown->MoodNumber()) overview->Begin(overview->PixelSize(), shown->MoodNumber());
-        hasNext = false;
+        next.reset();
         fade = 0;
     }
     mustFinish = false;
@@ -200,6 +199,6 @@ void StillPicture::Show(StillLayer& layer, const SceneView& view, float opacity)
 }
 
 bool StillPicture::IsSharp() const {
-    return shown && !hasNext && shown->PixelSize() == lastView.PixelSize() &&
+    return shown && !next && shown->PixelSize() == lastView.PixelSize() &&
            shown->Has(Seen(*shown, lastView), Quality::Sharp);
 }

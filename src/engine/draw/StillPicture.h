@@ -42,7 +42,6 @@ private:
     int mood = 0;
     float fadeSeconds = 0;
     float fade = 0;  // from shown to next
-    bool hasNext = false;
     bool mustFinish = false;
     double deadline = 0;
 };
