@@ -99,13 +99,13 @@ void ScenePathManager::AddAll_Scene_0() {
     const Spot massageIn{0.21, 0.12};
     AddIn(stage, 1004,
           {{{0.21, -0.83}, {1.2, -1.1}, {1.59, -1.3}},
-           {{0.21, -0.4}, {1.59, 0.15}},
+           {massageIn, {1.59, 0.15}},
            {massageIn, {1.59, 0.9}},
            {massageIn, {0.3, 2.4}, {1.59, 2.5}},
            {massageIn, {0.3, 4}, {1.59, 4.05}}});
     AddOut(stage, 1004,
            {{{1.59, -1.3}, {1.22, -1.1}, {0.21, -0.83}, massageDoor},
-            {{1.59, 0.15}, {0.21, -0.4}, massageDoor},
+            {{1.59, 0.15}, massageIn, massageDoor},
             {{1.59, 0.9}, massageIn, massageDoor},
             {{1.59, 2.5}, {0.32, 2.4}, massageIn, massageDoor},
             {{1.59, 4.05}, {0.32, 4}, massageIn, massageDoor}});

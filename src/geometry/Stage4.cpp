@@ -208,8 +208,8 @@ void ScenePathManager::AddAll_Scene_4() {
                  {{gamesIn, {26.6, -20.9}},
                   {gamesIn, {29, -21.4}, {30.4, -20.9}},
                   {gamesIn, {25.2, -19.8}, {25.6, -17.5}},
-                  {gamesIn, {28.6, -19.8}, {28.8, -17.6}},
-                  {gamesIn, {28.8, -19.5}, {31.4, -17.6}}});
+                  {gamesIn, {28.4, -21.3}, {28.8, -17.6}},
+                  {gamesIn, {28.4, -21.3}, {31.4, -17.6}}});
     const Spot laneFromGames{18.6, -26};
     Add(stage, "1009_1010", {gamesIn, streetEnd, crossing, belowCrossing, arenaFront});
     Add(stage, "1009_1011", {gamesIn, streetEnd, laneFromGames, laneAtBar, barIn});

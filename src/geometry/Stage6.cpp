@@ -40,7 +40,7 @@ void ScenePathManager::AddAll_Scene_6() {
     Add(stage, "1011_1014", {{19.46, -31.261}, laneAtBar, laneTop, crossing, belowCrossing, pastArena, karaokeIn});
     Add(stage, "1012_1014", {{20.8, -45.4}, laneAtCinema, laneTop, crossing, belowCrossing, pastArena, karaokeIn});
     // Between restaurant and disco, and up between dance arena and karaoke.
-    Add(stage, "1013_1014", {{6.51, -57.44}, {5.5, -48.8}, {-15.9, -43}, {-15.9, -31.5}, karaokeIn});
+    Add(stage, "1013_1014", {{6.51, -57.44}, {5.5, -48.8}, {-15.9, -43}, {-15.9, -30.8}, karaokeIn});
 
     std::vector<Spots> in{{karaokeIn, {-24.8, -32.2}, {-24.1, -32.6}}};
     for (float z : {-37.66f, -42.64f, -47.71f, -52.51f})
