@@ -46,7 +46,7 @@ public:
     // frame. Throws when there is no such scene.
     std::shared_ptr<const SceneLoad> LoadScene(const std::string& name);
 
-    void Quit() { quitting = true; }  // after this frame
+    void Quit(bool leave = true) { quitting = leave; }  // after this frame
     void SetAway(bool away);          // the player looks at something else: no frame runs until they come back
     bool IsAway() const { return away; }
 

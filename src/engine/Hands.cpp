@@ -14,6 +14,7 @@
 #include "engine/Log.h"
 #include "engine/Scene.h"
 #include "engine/Time.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventSystem.h"
 #include "engine/ui/ScrollRect.h"
@@ -164,7 +165,9 @@ Hands::End Hands::Run(const std::string& name, const std::vector<std::string>& l
 }
 
 void Hands::NextFrame() {
-    if (!app.NextFrame()) Fail("the game has ended");
+    if (app.NextFrame()) return;
+    if (random) app.Quit(false);  // a random press has left the game: it stays
+    if (!random || !app.NextFrame()) Fail("the game has ended");
     for (; logLength < Log::Entries().size(); logLength++)
         if (const LogEntry& entry = Log::Entries()[logLength]; entry.kind == LogKind::Exception)
             Fail("{}\n    in {}", entry.text, entry.trace);
@@ -235,7 +238,7 @@ void Hands::Touch(Vec2 pixel, double seconds) {
     Input::MoveFinger(0, true, pixel);
     Wait(seconds);
     Input::MoveFinger(0, false, pixel);
-    NextFrame();
+    Wait(0.1);  // until what it does is seen
 }
 
 void Hands::Drag(Vec2 from, Vec2 to, double seconds) {
@@ -338,6 +341,7 @@ void Hands::Away(double seconds) {
 }
 
 void Hands::Random(double seconds) {
+    random = true;
     const Vec2 size(app.Size());
     const auto anywhere = [&] {
         const float x = chance.Float(), y = chance.Float();
@@ -346,8 +350,9 @@ void Hands::Random(double seconds) {
     for (const double end = Time::Exact() + seconds; Time::Exact() < end;) {
         const int what = chance.Int(0, 100);
         if (what < 50) {  // some control, whatever covers it
-            std::vector<RectTransform*> controls;
+            std::vector<Button*> controls;
             Scene::Get().ForEachRoot([&](Node& root) { root.GetAllInChildren(controls); });
+            std::erase_if(controls, [](const Button* button) { return !Canvas::Around(button->GetNode()); });
             if (!controls.empty())
                 Touch(PixelOf(controls[size_t(chance.Int(0, int(controls.size())))]->GetNode()), pressSeconds);
         } else if (what < 80) {
@@ -362,6 +367,7 @@ void Hands::Random(double seconds) {
         }
         Wait(chance.Range(0, 0.5f));
     }
+    random = false;
 }
 
 // ---- Expectations

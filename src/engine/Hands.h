@@ -55,5 +55,6 @@ private:
     HandsView view;
     Chance chance;
     int nextLine = 0;
+    bool random = false;
     size_t logLength;  // that was looked through for exceptions
 };
