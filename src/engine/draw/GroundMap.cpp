@@ -62,12 +62,12 @@ void GroundMap::Fit(const Bounds& bounds) {
     const size_t count = size_t(width) * size_t(depth);
     heights.assign(count, 0);
     texels.assign(count, {255, 0, 255, 0});
-    softened = texels;
     sunReach.assign(count, 255);
     blocksAcross = (width + blockSize - 1) / blockSize;
     isLit.assign(size_t(blocksAcross * ((depth + blockSize - 1) / blockSize)), false);
     texture.emplace(GlTexture::Kind::Colour, width, depth, GL_LINEAR, GL_CLAMP_TO_EDGE);
-    Upload({0, 0, width, depth});
+    texture->Bind(0);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, depth, GL_RGBA, GL_UNSIGNED_BYTE, texels.data());
 }
 
 GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
@@ -101,7 +101,6 @@ void GroundMap::Provide(const std::vector<Lamp>& lamps, const Bounds& seen) {
                std::min(missing.z1, depth - border)};
     if (missing.IsEmpty()) return;
     Light(lamps, missing);
-    Soften(missing);
     Upload(missing);
 }
 
@@ -125,6 +124,7 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect)
         for (int i = first; i < last; i++) {
             auto& [still, piece, triangles] = parts[size_t(i)];
             const auto& [vertices, indices] = still->model->mesh;
+            triangles.reserve(piece->indexCount / 3);
             for (uint32_t k = piece->firstIndex; k < piece->firstIndex + piece->indexCount; k += 3) {
                 std::array<Vec3, 3> points;
                 for (uint32_t j = 0; j < 3; j++)
@@ -253,27 +253,26 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
     });
 }
 
-void GroundMap::Soften(const Rect& rect) {
+// The openness of the floor is softened on its way to the texture; rect lies inside the border.
+void GroundMap::Upload(const Rect& rect) {
+    const int across = rect.x1 - rect.x0;
+    std::vector<Texel> softened(size_t(across * (rect.z1 - rect.z0)));
     InParallel(rect.z0, rect.z1, 32, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++) {
             for (int x = rect.x0; x < rect.x1; x++) {
-                const size_t index = size_t(z * width + x);
-                softened[index] = texels[index];
+                const Texel* here = &texels[size_t(z * width + x)];
                 int sum = 0;
-                for (int j = -1; j <= 1; j++)
-                    for (int i = -1; i <= 1; i++) sum += texels[size_t((z + j) * width + x + i)].openFloor;
-                softened[index].openFloor = uint8_t(sum / 9);
+                for (const int row : {-width, 0, width})
+                    for (int i = -1; i <= 1; i++) sum += here[row + i].openFloor;
+                Texel& result = softened[size_t((z - rect.z0) * across + x - rect.x0)];
+                result = *here;
+                result.openFloor = uint8_t(sum / 9);
             }
         }
     });
-}
-
-void GroundMap::Upload(const Rect& rect) {
     texture->Bind(0);
-    glPixelStorei(GL_UNPACK_ROW_LENGTH, width);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, rect.x0, rect.z0, rect.x1 - rect.x0, rect.z1 - rect.z0, GL_RGBA, GL_UNSIGNED_BYTE,
-                    &softened[size_t(rect.z0 * width + rect.x0)]);
-    glPixelStorei(GL_UNPACK_ROW_LENGTH, 0);
+    glTexSubImage2D(GL_TEXTURE_2D, 0, rect.x0, rect.z0, across, rect.z1 - rect.z0, GL_RGBA, GL_UNSIGNED_BYTE,
+                    softened.data());
 }
 
 size_t GroundMap::IndexOf(Vec3 point) const {

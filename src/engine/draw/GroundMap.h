@@ -41,7 +41,6 @@ private:
     void Raise(const std::array<Vec3, 3>& triangle, const Rect& rect);
     void FindQuietBlocks();
     void Light(const std::vector<Lamp>& lamps, const Rect& rect);
-    void Soften(const Rect& rect);
     void Upload(const Rect& rect);
     size_t IndexOf(Vec3 point) const;
 
@@ -49,7 +48,7 @@ private:
     float cell = 1;  // world units a texel
     int width = 0, depth = 0;
     std::vector<float> heights;
-    std::vector<Texel> texels, softened;
+    std::vector<Texel> texels;
     std::vector<uint8_t> sunReach;
     struct Block {
         float highest;
