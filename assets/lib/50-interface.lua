@@ -80,6 +80,13 @@ end
 
 function stamp(place) return panel("lvmax", place, "looks/stamp", { active = false }) end
 
+-- Bits that are thrown up once and fall; `size` is half their width.
+looks.spark = star({ size = { 40, 40 } })
+function thrown(sprite, number, size, atOnce)
+    return { Particles = { kind = "sparks", burst = number, life = 0.7, speed = 330, size = size, spread = { 20, 10, 0 },
+        picture = sprite, loop = false, playOnAwake = atOnce or false } }
+end
+
 -- Pages --------------------------------------------------------------------------------------------------------------
 
 -- A part of a page whose children have their places on the page.
@@ -133,10 +140,7 @@ function level_bar(place, more)
     local width, height = place[3], place[4]
     return panel("jindutiaobg", place, "looks/bar_track", with({
         bar("bar", { 0, 0, width, height }, {
-            node("fx_ui_jindutiao", { width / 2, height / 2, 1, 1 }, {
-                Particles = { kind = "sparks", burst = 14, life = 0.6, speed = 160, size = 16, spread = { 8, 20, 0 },
-                    colour = { "#FFFFFF", "#FFE15A", "#FFB020" }, loop = false, playOnAwake = false },
-            }),
+            node("fx_ui_jindutiao", { width / 2, height / 2, 1, 1 }, thrown("looks/spark", 14, 10)),
         }),
         label("nowlv", { 18, 0, width - 36, height }, "", with(types.value, { align = "left" })),
         label("nextlv", { 18, 0, width - 36, height }, "", with(types.value, { align = "right" })),
