@@ -1,0 +1,185 @@
+#include <gtest/gtest.h>
+
+#include <filesystem>
+
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelCheckOutS.h"
+#include "bath/ModelCommond.h"
+#include "bath/ModelPermanentBuff.h"
+#include "bath/ModelServiceS.h"
+#include "engine/App.h"
+#include "engine/Platform.h"
+#include "engine/Prefs.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Interface.h"
+#include "engine/ui/Text.h"
+#include "platform/NativeObject.h"
+#include "shell/GameComponents.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/bath/UIBathGateUpgrade_Bath.h"
+#include "ui/bath/UIBathHouseUpgrade_Bath.h"
+#include "ui/bath/UICheckOut_Bath.h"
+#include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UIMain_Bath.h"
+#include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UIServiceUpgrade_Bath.h"
+#include "ui/bath/UIWaitAd_Bath.h"
+#include "ui/PageMgr.h"
+
+namespace {
+// The advert network is told of every offer.
+struct SilentNetwork : NativeObject {
+    std::any Call(std::string_view, const Arguments&) override { return Ref(std::make_shared<SilentNetwork>()); }
+};
+
+// The real pages over a small save: shower at level 25, scrubbing area, two cashiers, 20000 coins.
+struct BathPages : testing::Test {
+    BathPages() {
+        Prefs::Open(std::filesystem::temp_directory_path() / "bathhouse-bath-pages");
+        Platform::SetLanguage("en");
+        RegisterInterface();
+        RegisterGameComponents();
+        NativeObject::RegisterClass("com.vestrel.bath.GDTUnionSDK", [] { return std::make_shared<SilentNetwork>(); });
+        GlobalDataManager& data = GlobalData();
+        data.Init();
+        PlayerData().SetDefault();
+        BathStageData& stage = PlayerData().GetBathStageData();
+        stage.AddService(1004);
+        stage.AddCheckOut(1);
+        stage.GetService(1003)->inComeLv = 25;
+        data.modelPermanentBuff->Init();
+        data.modelBathHouseS->GetModel()->Init(1, GameConst::maxServiceWait, 1);
+        for (const BathServiceData& service : stage.serviceList) data.modelServiceS->AddModel(service.buildingID);
+        for (const BathCheckOutData& counter : stage.checkOutList) data.modelCheckOutS->AddModel(counter.buildingID);
+        Log::Clear();
+        PageMgr::ShowPage<UIMain_Bath>();
+        MessageManager::GetInstance().SetObserver([this](const Message& message) { sent = message.ToString(); });
+    }
+    ~BathPages() override {
+        for (const LogEntry& entry : Log::Entries())  // a missing part of a template is a warning
+            EXPECT_TRUE(entry.kind != LogKind::Warning && entry.kind != LogKind::Exception) << entry.text;
+        MessageManager::GetInstance().SetObserver(nullptr);
+        PageMgr::Clear();
+        GlobalData().Release();
+    }
+
+    template <class Page>
+    void Open(std::any data = {}) {
+        PageMgr::ShowPage<Page>(std::move(data));
+        page = PageMgr::GetPage<Page>()->pageObject;
+        ASSERT_TRUE(page);
+    }
+    Node& At(const std::string& path) const {
+        Node* node = page->Find(path);
+        if (!node) throw std::out_of_range(path);
+        return *node;
+    }
+    std::string TextAt(const std::string& path) const { return At(path).Get<Text>()->GetText(); }
+    std::string Press(const std::string& path) {  // and what it asks for
+        sent.clear();
+        At(path).Get<Button>()->Click();
+        MessageManager::GetInstance().Tick();
+        return sent;
+    }
+
+    App app{{.headless = true}};
+    Ref<Node> page;
+    std::string sent;
+};
+}  // namespace
+
+TEST_F(BathPages, ServiceUpgradesShowTheirBandAndWhatTheyCost) {
+    Open<UIServiceUpgrade_Bath>(1003);
+    EXPECT_EQ(TextAt("title"), "Shower Area");
+    EXPECT_EQ(TextAt("upgrade_group/price_up/name"), "Upgrade Shower Area");
+    EXPECT_EQ(TextAt("info_group/seat/number"), "1/5");
+    EXPECT_EQ(TextAt("info_group/jindutiaobg/nowlv"), "25");
+    EXPECT_EQ(TextAt("info_group/jindutiaobg/nextlv"), "50");
+    EXPECT_EQ(TextAt("info_group/jindutiaobg/profitnumber"), "x3");
+    EXPECT_FLOAT_EQ(At("info_group/jindutiaobg/bar").Get<Image>()->FillAmount(), 1 / 26.0f);
+    EXPECT_EQ(Press("upgrade_group/price_up/Button"), "10189 detailVal=1003 deltaVal=0 channelID=0");
+
+    EXPECT_FALSE(At("table/previousButton").Get<Button>()->IsInteractable());
+    Press("table/nextButton");
+    EXPECT_EQ(TextAt("title"), "Scrubbing Area");
+    EXPECT_FALSE(At("table/nextButton").Get<Button>()->IsInteractable());
+    EXPECT_EQ(At("label_group").ChildCount(), 2);
+
+    GlobalData().modelServiceS->GetModel(1004)->inComeLv = 5000;
+    Open<UIServiceUpgrade_Bath>(1004);
+    EXPECT_FALSE(At("upgrade_group/price_up/Button").ActiveSelf());
+    EXPECT_TRUE(At("upgrade_group/price_up/lvmax").ActiveSelf());
+    EXPECT_EQ(At("info_group/jindutiaobg/bar").Get<Image>()->FillAmount(), 1);
+}
+
+TEST_F(BathPages, TheLevelListBeginsWithTheBandThatIsUnderWay) {
+    GlobalData().modelServiceS->GetModel(1003)->inComeLv = 30;
+    Open<UIServiceUpgrade_Bath>(1003);
+    Press("info_group/Button_info");
+    const std::string list = "level_list/bg/Scroll View/Viewport/Content";
+    const Node& current = *At(list).Child(2);
+    EXPECT_EQ(TextAt("level_list/bg/title"), "50 Unlocks");
+    EXPECT_EQ(At(list).ChildCount(), 25);
+    EXPECT_FLOAT_EQ(current.Find("jindutiaobg/bar")->Get<Image>()->FillAmount(), 6 / 26.0f);
+    EXPECT_EQ(current.Find("lv")->Get<Text>()->GetText(), "50");
+    EXPECT_TRUE(current.Find("getbg")->ActiveSelf());
+    EXPECT_FALSE(At(list + "/iconbg1/getbg").ActiveSelf());
+    EXPECT_EQ(At(list).LocalPosition().x, -8 - current.Rect()->Size().x);
+}
+
+TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
+    PlayerData().SetCoin(250000000);
+    Open<UICreateService_Bath>();
+    const auto entry = [&](const std::string& id) {
+        const std::string path = "Scroll View/Viewport/Content/service_" + id;
+        const Node& button = At(path + "/Button_" + id);
+        return fmt::format(
+            "{} {} {}", At(path + "/lvmax").ActiveSelf() ? "built" : TextAt(path + "/Button_" + id + "/content/Text"),
+            button.ActiveSelf() && button.Get<Button>()->IsInteractable() ? "open" : "closed",
+            TextAt(path + "/txt").substr(0, 7) == "<color=" ? TextAt(path + "/txt").substr(17) : "");
+    };
+    EXPECT_EQ(entry("1004"), "built closed ");
+    EXPECT_EQ(entry("1006"), "250.00M open ");
+    EXPECT_EQ(entry("1007"), "10.00B closed Unlocked by building Sauna Area</color>");
+    EXPECT_EQ(entry("1010"), "9.00ab closed Unlocked by upgrading to High-end Bath House</color>");
+    EXPECT_EQ(Press("Scroll View/Viewport/Content/service_1006/Button_1006"),
+              "10197 detailVal=1006 deltaVal=0 channelID=0");
+}
+
+TEST_F(BathPages, CashiersAreCountedAndHired) {
+    PlayerData().SetCoin(100000);
+    Open<UICheckOut_Bath>();
+    const std::string list = "Scroll View/Viewport/Content/";
+    EXPECT_EQ(TextAt("info_group/casher/number"), "2/4");
+    EXPECT_EQ(TextAt("info_group/jindutiaobg/content/Text"), "10.00/min");
+    EXPECT_EQ(TextAt(list + "casher_1/Button_1/content/Text"), "500");
+    EXPECT_TRUE(At(list + "casher_1").ActiveSelf());
+    EXPECT_FALSE(At(list + "casher_2").ActiveSelf());
+    EXPECT_EQ(Press(list + "casher_1/Button_1"), "10199 detailVal=1 deltaVal=0 channelID=0");
+    EXPECT_EQ(Press(list + "casheradd/Button"), "10201 detailVal=2 deltaVal=0 channelID=0");
+}
+
+TEST_F(BathPages, PoolAndLockersHaveTheirOwnPrice) {
+    Open<UIBathGateUpgrade_Bath>();
+    EXPECT_EQ(TextAt("upgrade_group/efficiency_up/Button/content/Text"), "400");
+    EXPECT_EQ(TextAt("info_group/jindutiaobg/nextlv"), "150");
+    EXPECT_EQ(Press("upgrade_group/efficiency_up/Button"), "10203 detailVal=-1 deltaVal=0 channelID=0");
+    Open<UIBathHouseUpgrade_Bath>();
+    EXPECT_EQ(TextAt("upgrade_group/seat_up/Button/content/Text"), "5.00K");
+    EXPECT_EQ(TextAt("info_group/seattotal/number"), "8");
+    EXPECT_EQ(Press("upgrade_group/seat_up/Button"), "10205 detailVal=-1 deltaVal=0 channelID=0");
+}
+
+TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
+    PlayerData().SetCoin(0);
+    GlobalData().modelCommond->inCome.SetCoin(10);
+    PlayerData().buffData.offlineTime = 300;
+    Open<UIoffline_Bath>();
+    EXPECT_EQ(TextAt("info_group/jindutiaobg/content/Text"), "501");
+    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
+    Press("Button");
+    for (int i = 0; i < 120; i++) app.Frame(App::frameSeconds);
+    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
+    EXPECT_FALSE(page->IsActive());
+}
