@@ -39,6 +39,7 @@ void SceneDrawer::Draw() {
     AddShapes();
     AddFigures();
     Particles::AddAll(*painter);
+    if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
     painter->Draw(camera->View(), Time::Exact(), float(Time::Exact() - std::exchange(lastDrawn, Time::Exact())));
 }
 
