@@ -59,9 +59,9 @@ function price_button(name, place, caption, more)
     local width, height = place[3], place[4]
     local y, tall = caption and height * 0.45 or 0, caption and height * 0.42 or height
     local face = {
-        row("content", { 0, y, width, tall }, 5, {
-            picture("coin", { 0, 0, 33, tall }, coin),
-            label("Text", { 0, 0, 0, tall, fit = true }, "", button_type("green")),
+        row("content", { 0, y, width, tall }, 4, {
+            picture("coin", { 0, 0, 30, tall }, coin),
+            label("Text", { 0, 0, 0, tall, fit = true }, "", button_type("green", 27)), -- 800.00am fits
         }),
     }
     if caption then table.insert(face, label("", { 8, 10, width - 16, 30 }, caption, button_type("green", 23))) end
@@ -147,7 +147,7 @@ function level_bar(place, more)
     }, more or {}))
 end
 
--- A list to be dragged up and down; its last rows fade into the card.
+-- A list to be dragged up and down; its rows fade into the card.
 function list(place, children)
     local _, _, width, height = table.unpack(place)
     return node("Scroll View", with(place, { to = middle }), {
@@ -156,6 +156,7 @@ function list(place, children)
             with({ name = "Content", Rect = { min = { 0.5, 1 }, max = { 0.5, 1 }, pivot = { 0.5, 1 }, pos = { 0, 0 }, size = { width, 0 } },
                 Layout = { vertical = true, fit = true, spacing = { 0, 12 }, padding = { 10, 8, 10, 56 } } }, children),
         }),
+        panel("", { 0, 0, width, 12 }, { fill = { "#FFF7E8", "#FFF7E800" } }),
         panel("", { 0, height - 50, width, 50 }, { fill = { "#FFF7E800", "#FFF7E8" } }),
     })
 end
