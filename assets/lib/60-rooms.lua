@@ -91,7 +91,7 @@ end
 function garden(area, seed)
   local w, d = area[3] - area[1], area[4] - area[2]
   local x, z = middle(area)
-  local green = group{ floor_area(area[1], area[2], area[3], area[4], "grass", "grass", nil, .035) }
+  local green = group{}
   local function add(...) green[#green + 1] = put(...) end
   local blossom = { "blossom", "rose" }
   for i = 1, math.max(2, math.floor(w * d / 9)) do
