@@ -1,13 +1,17 @@
 #include "camera/BathSceneClickTag.h"
 #include "engine/Program.h"
+#include "platform/AnalyticsSink.h"
 #include "platform/LocalAdverts.h"
 #include "shell/GameComponents.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/LoadingMgr.h"
 
 namespace {
 void Prepare(const Options& options) {
     RegisterGameComponents();
     UseLocalAdverts(options.ads);
+    AnalyticsSink::Get().SetFile(options.events);
+    LoadingMgr::isGuideRefused = options.noTutorial;
 }
 
 std::optional<Vec3> PlaceOf(int building) {

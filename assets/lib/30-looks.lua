@@ -111,6 +111,17 @@ local function lined(fill)
     }
 end
 
+-- Eight drops in a ring, each paler than the one before.
+local function drops()
+    local ring = { size = { 110, 110 } }
+    for i = 0, 7 do
+        local angle = i * math.pi / 4
+        table.insert(ring, { width = 22, height = 22, corners = round, move = { 42 * math.sin(angle), -42 * math.cos(angle) },
+            fill = string.format("#27AEB4%02X", 255 - (7 - i) * 30) })
+    end
+    return ring
+end
+
 looks = {
     dim = { fill = "#3A201EA3" },
     card = { corners = 40, fill = colours.card, shadow = { 14, 40, shade(45) } },
@@ -124,6 +135,7 @@ looks = {
         flaps,
         { height = 84, at = { 0.5, 0 }, corners = { 40, 40, 0, 0 }, fill = colours.curtain },
     },
+    awning = { flaps, { height = 84, at = { 0.5, 0 }, fill = colours.curtain } },
     pill = { corners = round, fill = colours.pill, shadow = { 4, 12, shade(28) } },
     income = { corners = round, fill = "#E3F6D4", shadow = { 4, 12, shade(28) } },
     built = { corners = round, fill = "#E3F6D4" },
@@ -180,6 +192,7 @@ looks = {
     tick = tick(colours.tick),
     play_white = play_sign("#FFFFFF", "#FF9023"),
     play_orange = play_sign("#FF9023", "#FFFFFF"),
+    waiting = drops(),
     left = arrow("#FFFFFF", true),
     right = arrow("#FFFFFF"),
 }

@@ -147,6 +147,29 @@ function level_bar(place, more)
     }, more or {}))
 end
 
+-- For pages that cover the game: a sunny wall under the door curtain, and a pool with ducks.
+function bath_front(more)
+    local function duck(x, y, size, seconds)
+        return picture("", { x, y, size, size, to = { 0.5, 0 } }, glyph("🐤"), {
+            Animation = { default = "float", playAutomatically = true, clips = { float = { loop = true,
+                { "", "move", { 0, { 0, 0 } }, { seconds, { 14, -7 }, "InOutSine" }, { 2 * seconds, { 0, 0 }, "InOutSine" } },
+            } } },
+            panel("", { size * 0.04, size * 0.76, size * 0.92, size * 0.24 }, { corners = 1000, fill = "#B9F2F1" }),
+        })
+    end
+    local function glint(x, y, width)
+        return panel("", { x, y, width, 10, to = { 0.5, 0 } }, { corners = 5, fill = "#FFFFFF66" })
+    end
+    local front = { Panel = { look = { fill = { "#FFF7E8", "#FBE3BF" } }, raycast = true } }
+    for i = -2, 2 do table.insert(front, panel("", { 720 * i, 0, 720, 110, to = { 0.5, 1 } }, "looks/awning")) end
+    return with(front, {
+        panel("", { -1440, 1040, 3600, 240, to = { 0.5, 0 } }, { fill = { "#8FE6E6", "#35B7BF" } }),
+        glint(64, 1108, 90), glint(170, 1108, 26), glint(470, 1094, 130), glint(300, 1190, 110), glint(590, 1216, 70), glint(90, 1240, 60),
+        duck(120, 1086, 84, 1.7), duck(520, 1120, 100, 2.1), duck(300, 1098, 58, 1.3),
+        panel("", { -1440, 1022, 3600, 26, to = { 0.5, 0 } }, { fill = { "#FFFFFF", "#F3E4CB" }, shadow = { 4, 10, "#14788166" } }),
+    }, more)
+end
+
 -- A list to be dragged up and down; its rows fade into the card.
 function list(place, children)
     local _, _, width, height = table.unpack(place)

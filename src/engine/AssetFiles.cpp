@@ -80,7 +80,7 @@ struct AssetFiles::Lua {
     void Add(Entry entry) {
         const std::string folded = Folded(entry.path);
         if (const auto [known, isNew] = entries.emplace(folded, std::move(entry)); !isNew)
-            Log::Error("two assets have the path {}", known->second.path);
+            Log::Exception("two assets have the path {}", known->second.path);
     }
     void AddCatalog(const fs::path& file, const std::string& name) {
         Run(file, name);
@@ -128,7 +128,7 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
     std::vector<fs::path> files;
     for (fs::recursive_directory_iterator it(folder, failed), end; !failed && it != end; it.increment(failed))
         if (it->path().extension() == ".lua") files.push_back(it->path());
-    if (failed || files.empty()) Log::Error("no assets in {}", folder);
+    if (failed || files.empty()) Log::Exception("no assets in {}", folder);
     std::sort(files.begin(), files.end());
     std::vector<std::pair<fs::path, std::string>> catalogs;
     for (const fs::path& file : files) {

@@ -2,13 +2,17 @@
 
 #include <cstdio>
 #include <exception>
+#include <memory>
 #include <unordered_map>
+
+#include "engine/Time.h"
 
 namespace {
 struct State {
     std::vector<LogEntry> entries;
     std::unordered_map<std::string, size_t> known;
     Log::Hook hook;
+    std::unique_ptr<std::FILE, int (*)(std::FILE*)> file{nullptr, &std::fclose};
     bool quiet = false;
     bool inHook = false;
 };
@@ -26,7 +30,9 @@ void WriteEntry(LogKind kind, std::string text, std::string trace) {
         return;
     }
     if (log.entries.size() >= mostEntries) return;
-    if (!log.quiet) std::fprintf(stderr, "%s%s%s%s\n", kindNames[int(kind)], text.c_str(), trace.empty() ? "" : "\n    in ", trace.c_str());
+    const std::string line = kindNames[int(kind)] + text + (trace.empty() ? "" : "\n    in " + trace) + "\n";
+    if (log.file) fmt::print(log.file.get(), "{:8.3f} {}", Time::Real(), line);
+    if (kind >= LogKind::Assertion && !log.quiet) std::fputs(line.c_str(), stderr);
     log.entries.push_back({kind, std::move(text), std::move(trace)});
     if (!log.hook || log.inHook) return;
     log.inHook = true;  // what goes wrong inside the hook is logged without calling it again
@@ -37,6 +43,10 @@ void WriteEntry(LogKind kind, std::string text, std::string trace) {
 }  // namespace
 
 void Log::Write(LogKind kind, std::string text) { WriteEntry(kind, std::move(text), {}); }
+void Log::Open(const std::string& file, bool append) {
+    Log_().file.reset(std::fopen(file.c_str(), append ? "a" : "w"));
+    if (Log_().file) std::setvbuf(Log_().file.get(), nullptr, _IOLBF, BUFSIZ);  // whole after a crash
+}
 void Log::SetHook(Hook hook) { Log_().hook = std::move(hook); }
 const std::vector<LogEntry>& Log::Entries() { return Log_().entries; }
 void Log::SetQuiet(bool quiet) { Log_().quiet = quiet; }

@@ -14,7 +14,8 @@ struct LogEntry {
     int count = 1;      // the same line is kept once and counted
 };
 
-// What the program says of itself. The game may hook in; tests read the entries.
+// What the program says of itself, for the log file; players see only what went wrong, on the standard error output.
+// The game may hook in; tests read the entries.
 class Log {
 public:
     template <class... Args>
@@ -23,13 +24,16 @@ public:
     static void Warning(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Warning, fmt::format(format, std::forward<Args>(args)...)); }
     template <class... Args>
     static void Error(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Error, fmt::format(format, std::forward<Args>(args)...)); }
+    template <class... Args>  // a fault of the program or its assets
+    static void Exception(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Exception, fmt::format(format, std::forward<Args>(args)...)); }
     static void Write(LogKind kind, std::string text);
+    static void Open(const std::string& file, bool append);
 
     using Hook = std::function<void(const LogEntry&)>;
     static void SetHook(Hook hook);
     static const std::vector<LogEntry>& Entries();
     static void Clear();
-    static void SetQuiet(bool quiet);  // nothing on the standard error output
+    static void SetQuiet(bool quiet);  // also of what went wrong
 };
 
 // Runs one callback. An exception that leaves it is logged with the name of the place, and the caller goes on with the

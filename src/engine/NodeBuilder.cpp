@@ -72,7 +72,7 @@ Node* NodeBuilder::BuildNode(const Value& value, std::string name, Node* parent)
 void NodeBuilder::AddPart(Node& node, std::string_view typeName, const Value& value) {
     const ComponentType* type = ComponentType::Find(typeName);
     if (!type) {
-        Log::Error("{}: there is no component {}", node.Path(), typeName);
+        Log::Exception("{}: there is no component {}", node.Path(), typeName);
         return;
     }
     Component* component = node.Attach(*type);
@@ -113,7 +113,7 @@ Node* NodeBuilder::Resolve(Component& owner, const std::string& path) {
         rest.remove_prefix(rest.size() > 2 && rest[2] == '/' ? 3 : 2);
     }
     if (node && !rest.empty()) node = node->Find(rest);
-    if (!node) Log::Error("{}: there is no {}", owner.GetNode().Path(), path);
+    if (!node) Log::Exception("{}: there is no {}", owner.GetNode().Path(), path);
     return node;
 }
 

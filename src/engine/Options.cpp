@@ -60,6 +60,8 @@ const std::vector<Option>& All() {
              if (v != "ok" && v != "fail" && v != "none") throw std::invalid_argument("it is ok, fail or none");
              o.ads = v;
          }},
+        {"--events", "FILE", "writes down what the game notes about its player, one JSON line each",
+         [](Options& o, const std::string& v) { o.events = v; }},
         {"--play", "FILE", "a play carries out one action a line",
          [](Options& o, const std::string& v) { o.play = v; }},
         {"--from-line", "N", nullptr, [](Options& o, const std::string& v) { o.fromLine = Number<int>(v); }},

@@ -15,6 +15,7 @@ struct Options {
     std::optional<uint64_t> seed;
     std::optional<int64_t> now;  // the wall clock at the start
     std::string ads = "ok";      // how the local advert answers: ok, fail or none
+    std::string events;          // what the game tells of its player goes to this file, one JSON line each
     std::string play;            // the player's hands, from this file
     int fromLine = 0;            // where a play goes on that has started the program anew
 

@@ -108,7 +108,7 @@ const PaintMesh& Particles::Flat(Painter& painter, int64_t painting) {
         if (const Value* sprite = App::Get().Assets().Find(picture))
             painter.Sprite(one, {Vec2(-size), Vec2(size)}, *sprite);
         else
-            Log::Error("{}: there is no picture {}", GetNode().Path(), picture);
+            Log::Exception("{}: there is no picture {}", GetNode().Path(), picture);
     }
     Collect(found, pageGravity);
     for (const One& particle : found) {

@@ -8,6 +8,7 @@
 #include <stdexcept>
 
 #include "engine/Chance.h"
+#include "engine/Log.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
 #include "engine/SceneDrawer.h"
@@ -54,6 +55,7 @@ int Program::Run(int count, char** arguments) const try {
     if (options.version) return fmt::print("{}\n", BATH_VERSION), 0;
 
     Prefs::Open(options.saveDir);
+    Log::Open(options.saveDir + "/log.txt", options.fromLine > 0);
     if (options.fromLine == 0 && (options.fresh || !options.save.empty())) ReplaceSave(options);
     if (options.now) Clock::Set(*options.now);
     if (options.seed) Chance::Rules().Seed(*options.seed), Chance::Looks().Seed(*options.seed + 1);

@@ -13,6 +13,7 @@ struct SetClock {
     double since;  // frame time at which it was set
 };
 std::optional<SetClock> setClock;
+const auto programStart = std::chrono::steady_clock::now();
 
 int64_t DaysOf(int year, int month, int day) {
     return std::chrono::sys_days(std::chrono::year(year) / month / day).time_since_epoch().count() + 719162;
@@ -20,8 +21,7 @@ int64_t DaysOf(int year, int month, int day) {
 }  // namespace
 
 double Time::Real() {
-    static const auto start = std::chrono::steady_clock::now();
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - start).count();
+    return std::chrono::duration<double>(std::chrono::steady_clock::now() - programStart).count();
 }
 
 int64_t Clock::UtcNow() {

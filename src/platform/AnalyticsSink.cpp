@@ -15,6 +15,10 @@ void AnalyticsSink::Track(const std::string& eventName, const Properties& proper
     Write("track", eventName, all);
 }
 
+void AnalyticsSink::Report(const std::string& eventName, const std::string& json) {
+    if (!path.empty()) Write("report", eventName, Properties::parse(json));
+}
+
 void AnalyticsSink::Write(const char* kind, const std::string& name, const Properties& properties) const {
     if (path.empty()) return;
     std::ofstream(path, std::ios::app)

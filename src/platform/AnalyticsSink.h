@@ -3,8 +3,8 @@
 
 #include "platform/Properties.h"
 
-// The analytics service: one JSON line for each call, into a file that the player names with an option. Nothing leaves
-// the device.
+// The analytics service and the reports to the advert network: one JSON line for each call, into a file that the player
+// names with an option. Nothing leaves the device.
 class AnalyticsSink {
 public:
     static AnalyticsSink& Get();
@@ -14,6 +14,7 @@ public:
     void Login(const std::string& account) { Write("login", account, Properties::object()); }
     void Track(const std::string& eventName, const Properties& properties);
     void UserSet(const Properties& properties) { Write("user_set", "", properties); }
+    void Report(const std::string& eventName, const std::string& json);  // to the advert network
     void SetSuperProperties(Properties properties) { superProperties = std::move(properties); }
 
 private:

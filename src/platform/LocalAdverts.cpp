@@ -9,7 +9,9 @@
 #include "engine/ui/Text.h"
 #include "framework/ResourceManager.h"
 #include "framework/RunRoutine.h"
+#include "platform/AnalyticsSink.h"
 #include "platform/UnionSDK.h"
+#include "ui/UIPage.h"
 
 // Answers come in a later frame, as those of a service do.
 namespace {
@@ -59,6 +61,7 @@ private:
         const ::Ref<Node> shown = card;
         bool closed = false;
         card->Survive();
+        UIPage::GetTransTemplateAllTextShow(*card);
         card->Find("page/close")->Get<Button>()->SetClick([&closed] { closed = true; });
         Text* left = card->Find("page/left/text")->Get<Text>();
         Image* bar = card->Find("page/bar/fill")->Get<Image>();
@@ -99,11 +102,13 @@ private:
 
 class Wrapper : public NativeObject {
 public:
-    std::any Call(std::string_view method, const Arguments&) override {
+    std::any Call(std::string_view method, const Arguments& arguments) override {
+        if (method == "DetectorReport")
+            AnalyticsSink::Get().Report(std::any_cast<std::string>(arguments.at(0)), std::any_cast<std::string>(arguments.at(1)));
         if (method == "getInstance") return Instance();
         if (method == "createGDTSplash") return Ref(std::make_shared<Splash>());
         if (method == "createGDTExpressReward" || method == "createGDTReward") return Ref(std::make_shared<RewardedVideo>());
-        return {};  // reports go nowhere
+        return {};
     }
     static Ref Instance() {
         static const Ref instance = std::make_shared<Wrapper>();

@@ -8,6 +8,7 @@
 #include "engine/Log.h"
 #include "engine/Prefs.h"
 #include "framework/Math_F.h"
+#include "shell/SaveCheck.h"
 
 ADData::ADData() : LuckyWheelADRemainNum(bath_globalConfig::getInstace().spin_maxcount) {}
 void ADData::LimitRemain() {
@@ -31,14 +32,13 @@ BathPlayerData BathPlayerData::LoadFromPlayerPrefs() {
     }
 
     BathPlayerData loaded;
-    const bool readable = Guarded("the saved game", [&] {
+    try {
         FromJsonText(text, loaded);
-        loaded.CheckLoaded();
-    });
-    if (!readable) {
+        CheckSave(loaded);
+    } catch (const std::exception& e) {
         const std::string kept = fmt::format("{}.broken-{}", prefsName, Clock::Now());
         Prefs::Set(kept, text);
-        Log::Error("The saved game can't be read. It is kept as {}; a new game begins.", kept);
+        Log::Error("The saved game can't be played: {}. It is kept as {}; a new game begins.", e.what(), kept);
         loaded = BathPlayerData();
         loaded.SetDefault();
     }
@@ -46,34 +46,6 @@ BathPlayerData BathPlayerData::LoadFromPlayerPrefs() {
     loaded.adData.LimitRemain();
     loaded.permanentBuff.Init();
     return loaded;
-}
-
-void BathPlayerData::CheckLoaded() {
-    if (!bath_sceneConfig::getInstace().getCell(sceneID))
-        throw std::out_of_range(fmt::format("there is no stage {}", sceneID));
-    if (!GetBathStageData(sceneID)) throw std::out_of_range(fmt::format("the record of stage {} is missing", sceneID));
-    AllCoinStrToBigint();
-    for (BathStageData& stage : bathStageDataList) {
-        // A building has one record, whatever the file holds.
-        const auto repeated = [](auto& list) {
-            for (size_t i = 0; i < list.size(); i++)
-                list.erase(std::remove_if(list.begin() + long(i) + 1, list.end(),
-                                          [&](const auto& other) { return other.buildingID == list[i].buildingID; }),
-                           list.end());
-        };
-        repeated(stage.serviceList);
-        repeated(stage.checkOutList);
-        for (const BathServiceData& service : stage.serviceList)
-            if (service.inComeLv < 1 || service.cdLv < 1 || service.numServiceLv < 0 ||
-                service.numServiceLv > GameConst::maxServiceQueue ||
-                service.decorationList.size() != GameConst::maxDecorationPerService)
-                throw std::out_of_range(fmt::format("the record of building {} is damaged", service.buildingID));
-        if (stage.checkOutList.empty() || stage.bathHouse.cdLv < 1 || stage.bathHouse.numServiceLv < 1)
-            throw std::out_of_range("the record of the stage is damaged");
-    }
-    std::erase(buffData.buffList, nullptr);
-    std::erase(buffData.offlineBuffList, nullptr);
-    std::erase(deBuffData.deBuffList, nullptr);
 }
 
 std::string BathPlayerData::ToText() const { return ToJsonText(*this); }
@@ -125,9 +97,12 @@ BathStageData* BathPlayerData::GetBathStageData(int id) {
 }
 
 // A clock that was set back within the month resets nothing.
-void BathPlayerData::RefreshEveryDay() {
+bool BathPlayerData::RefreshEveryDay() {
     const Date last = Clock::DateOf(LastRefreshTime), now = Clock::Today();
-    if (LastRefreshTime == 0 || last.year != now.year || last.month != now.month || now.day > last.day) RefreshData();
+    const bool isNewDay =
+        LastRefreshTime == 0 || last.year != now.year || last.month != now.month || now.day > last.day;
+    if (isNewDay) RefreshData();
+    return isNewDay;
 }
 
 void BathPlayerData::RefreshData() {

@@ -118,7 +118,7 @@ public:
     BathStageData& AddBathStageData(int sceneID);
     void RemoveBathStageData(int sceneID);
 
-    void RefreshEveryDay();  // when a new day has begun
+    bool RefreshEveryDay();  // when a new day has begun; whether it has
     void RefreshData();
 
     BathStageData& GetBathStageData() { return *GetBathStageData(sceneID); }
@@ -141,7 +141,6 @@ public:
 
 private:
     void SetDefaultCoin(int sceneID, int row);
-    void CheckLoaded();  // throws when the record can't be played
 
     bool isReadySave = true;
 };

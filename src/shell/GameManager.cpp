@@ -7,6 +7,7 @@
 #include "bath/BathExpressModule.h"
 #include "bath/BathGateModule.h"
 #include "bath/BathSceneClickModule.h"
+#include "bath/ModelBathChest.h"
 #include "bath/ModelCommond.h"
 #include "bath/PermanentBuffModule.h"
 #include "camera/BathSceneClick.h"
@@ -62,7 +63,17 @@ void GameManager::Start() {
     LoadingMgr::Inst()->isRunning = true;
 }
 
-void GameManager::Update() { tickObj.Tick(Math_F::FloatToInt1000(Time::Delta())); }
+void GameManager::Update() {
+    if (LoadingMgr::Inst()->isRunning) BeginDay();
+    tickObj.Tick(Math_F::FloatToInt1000(Time::Delta()));
+}
+
+// A day may begin while the game runs, or while its player is away.
+void GameManager::BeginDay() {
+    if (GlobalData().isWheelTurning || !PlayerData().RefreshEveryDay()) return;
+    GlobalData().modelBathChest->SetChestCost();
+    MessageManager::GetInstance().Send(GameMessageDefine::RefreshChestRemainNum);
+}
 
 void GameManager::CheckPublish() {
     const bath_publish_globalConfig& settings = bath_publish_globalConfig::getInstace();

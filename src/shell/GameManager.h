@@ -38,6 +38,7 @@ public:
 
 private:
     static void CheckPublish();
+    static void BeginDay();
     static void LoadSceneModule();
     static void InitCameraData();
     void OnLoadZooSceneFinished(const Message&);

@@ -5,6 +5,7 @@
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Prefs.h"
+#include "engine/Time.h"
 #include "platform/GDTSplashManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/ZooGameLoader.h"
@@ -20,6 +21,7 @@ void SaveAndLeave() {
 
 void LoadingMgr::Awake() {
     _inst = this;
+    if (isGuideRefused) isExcuteGuide = false;
     Log::SetHook([this](const LogEntry& entry) { OnLogCallback(entry); });
     if (!isUsedData) Prefs::Delete(BathPlayerData::prefsName);
     GetNode().Survive();
@@ -49,7 +51,7 @@ void LoadingMgr::OnApplicationPause(bool pause) { Leave(pause); }
 void LoadingMgr::OnApplicationFocus(bool focus) { Leave(!focus); }
 
 void LoadingMgr::OnApplicationQuit() {
-    Log::Message("退出");
+    Log::Error("{} 退出 ", Clock::Text(Clock::Now()));
     SaveAndLeave();
 }
 

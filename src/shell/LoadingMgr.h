@@ -12,7 +12,11 @@ public:
     bool isUsedData = false;     // false: every start is a new game
     bool isExcuteGuide = false;  // the tutorial runs
     bool isExceptionQuit = false;
+#ifdef BATH_DEBUG
+    bool isShowException = true;
+#else
     bool isShowException = false;
+#endif
     int language = 6;
     bool isUsedlanguage = true;  // `language` instead of the system's
     RunTimeLoaderType runTimeLoaderType = RunTimeLoaderType::Game;
@@ -27,7 +31,8 @@ public:
         v("runTimeLoaderType", &LoadingMgr::runTimeLoaderType);
     }
     static LoadingMgr* Inst() { return _inst; }
-    bool isRunning = false;  // from the game manager's first frame on
+    bool isRunning = false;                     // from the game manager's first frame on
+    static inline bool isGuideRefused = false;  // by the player: the tutorial ends for good in this save
 
     void StartGame();  // once a run, when the splash is over
 

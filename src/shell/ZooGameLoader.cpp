@@ -8,6 +8,7 @@
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_sceneConfig.h"
 #include "engine/App.h"
+#include "engine/Log.h"
 #include "framework/AutoPoolManager.h"
 #include "framework/PoolManager.h"
 #include "framework/ResourceManager.h"
@@ -115,6 +116,7 @@ public:
         isClosed = true;
         PageMgr::ClosePage("UILoading");
         PageMgr::ShowPage<UIMain_Bath>();
+        Log::Message("stage {} is open", loader.sceneID);
     }
 
 private:

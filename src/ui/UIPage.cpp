@@ -133,10 +133,14 @@ void UIPage::Hide() {
         Disappear();
 }
 
-void UIPage::Disappear() {
+void UIPage::Vanish() {
     if (pageObject) pageObject->SetActive(false);
     data.reset();
     isActived = false;
+}
+
+void UIPage::Disappear() {
+    Vanish();
     for (const auto& [messageID, executor] : std::exchange(listening, {}))
         MessageManager::GetInstance().UnRegist(messageID, executor);
     for (const auto& listener : std::exchange(onClose, {}))

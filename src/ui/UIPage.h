@@ -92,6 +92,8 @@ protected:
         return given ? *given : fallback;
     }
 
+    void Vanish();  // what remains of a hide without its fade, its listeners and its save
+
     // The method gets these messages until the page is hidden.
     template <class Page>
     void Listen(void (Page::*method)(const Message&), std::initializer_list<int> messageIDs) {

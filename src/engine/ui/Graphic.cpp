@@ -35,7 +35,7 @@ const Value& Graphic::Find(const Value& pathOrTable) const {
     static const Value nothing;
     if (!pathOrTable.IsText() || pathOrTable.Text().empty()) return pathOrTable;
     if (const Value* found = App::Get().Assets().Find(pathOrTable.Text())) return *found;
-    Log::Error("{}: there is no picture {}", GetNode().Path(), pathOrTable.Text());
+    Log::Exception("{}: there is no picture {}", GetNode().Path(), pathOrTable.Text());
     return nothing;
 }
 

@@ -5,6 +5,7 @@
 #include "engine/Input.h"
 #include "engine/Particles.h"
 #include "engine/ui/Button.h"
+#include "platform/EmptyServices.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
 #include "ui/bath/GuideManager.h"
@@ -72,6 +73,7 @@ void UIMain_Bath::Active() {
     Listen(&UIMain_Bath::OnRefreshChestRemainNum, {RefreshChestRemainNum});
     Listen(&UIMain_Bath::OnRewardADFinishReply, {RewardADFinishReply});
 
+    AppsFlyerEvent::SendEvent("enter_game");
     if (std::exchange(PlayerData().buffData.isLoadingShowOffline, false)) PageMgr::ShowPage<UIoffline_Bath>();
     SetSpeedAdBuffRemainTimeText();
     SetPassengerMulBuffRemaindTime();

@@ -145,7 +145,6 @@ void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
         return;
     }
     TxtLootDiamondRT->SetText(lootDiamondName);
-    PlayerData().RefreshEveryDay();
 }
 
 void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {

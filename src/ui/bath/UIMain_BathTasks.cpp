@@ -135,6 +135,7 @@ void UIMain_Bath::OnCreateSceneReply(const Message&) {
 
 void UIMain_Bath::OnRefreshChestRemainNum(const Message&) {
     SetChestRemainNum();
+    SetWheelRemianNum();
     RefreshRedPoint();
 }
 

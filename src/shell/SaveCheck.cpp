@@ -1,0 +1,108 @@
+#include "shell/SaveCheck.h"
+
+#include <algorithm>
+
+#include "config/bath/bath_buildupConfig.h"
+#include "config/bath/bath_casherConfig.h"
+#include "config/bath/bath_chestConfig.h"
+#include "config/bath/bath_decorateConfig.h"
+#include "config/bath/bath_houseConfig.h"
+#include "config/bath/bath_passengersConfig.h"
+#include "config/bath/bath_sceneConfig.h"
+#include "config/bath/bath_spinConfig.h"
+#include "config/bath/bath_taskConfig.h"
+#include "shell/BathPlayerData.h"
+
+namespace {
+constexpr int64_t latestTime = 3652059 * Clock::ticksPerDay;  // the end of year 9999
+
+template <class T>
+void Limit(T& value, T low, T high) {
+    value = std::clamp(value, low, high);
+}
+
+// The first record of a key counts.
+template <class T, class Key>
+void DropRepeated(std::vector<T>& list, Key T::*key) {
+    std::vector<Key> known;
+    std::erase_if(list, [&](const T& item) {
+        const bool repeated = std::ranges::find(known, item.*key) != known.end();
+        known.push_back(item.*key);
+        return repeated;
+    });
+}
+
+void CheckService(BathServiceData& service, const bath_buildupCell& cell) {
+    Limit(service.inComeLv, 1, cell.pricelvmax);
+    Limit(service.numServiceLv, cell.seat0, cell.seatnumber);
+    Limit(service.cdLv, 1, cell.efficiencylvmax);
+    service.decorationList.resize(GameConst::maxDecorationPerService);
+    for (int slot = 0; slot < GameConst::maxDecorationPerService; slot++) {
+        BathServiceDecoration& decoration = service.decorationList[size_t(slot)];
+        const bath_decorateCell* row = bath_decorateConfig::getInstace().getCell(service.buildingID * 100 + slot);
+        Limit(decoration.Lv, 0, row ? row->pricelvmax : 0);
+        Limit(decoration.fragment, 0, 1'000'000);
+    }
+}
+
+void CheckStage(BathStageData& stage) {
+    const auto& buildings = bath_buildupConfig::getInstace();
+    const auto& counters = bath_casherConfig::getInstace();
+    std::erase_if(stage.serviceList, [&](const auto& service) { return !buildings.getCell(service.buildingID); });
+    DropRepeated(stage.serviceList, &BathServiceData::buildingID);
+    if (!stage.GetService(int(GameConst::firstServiceBuilding))) stage.AddService(int(GameConst::firstServiceBuilding));
+    for (BathServiceData& service : stage.serviceList) CheckService(service, *buildings.getCell(service.buildingID));
+
+    // Counters are numbered in the order in which they stand there.
+    if (stage.checkOutList.size() > size_t(counters.RowNum)) stage.checkOutList.resize(size_t(counters.RowNum));
+    if (stage.checkOutList.empty()) stage.AddCheckOut(0);
+    for (int i = 0; i < int(stage.checkOutList.size()); i++) {
+        stage.checkOutList[size_t(i)].buildingID = i;
+        Limit(stage.checkOutList[size_t(i)].cdLv, 1, counters.getCell(i)->lvmax);
+    }
+    Limit(stage.bathHouse.numServiceLv, 1, bath_houseConfig::getInstace().RowNum);
+    Limit(stage.bathHouse.cdLv, 1, bath_passengersConfig::getInstace().getCell(0)->lvmax);
+    stage.coin.StrToBigint();
+}
+
+bool IsKnown(const std::shared_ptr<Buff>& buff) {
+    const bath_buffCell* row = buff ? bath_buffConfig::getInstace().getCell(buff->buffID) : nullptr;
+    if (!row || buff->buffType != row->bufftype) return false;
+    constexpr float mostStacks = 1000;
+    return buff->buffVal >= 0 && buff->buffVal <= mostStacks;
+}
+
+void CheckBuffs(BathBuffData& data) {
+    std::erase_if(data.buffList, [](const auto& buff) { return !IsKnown(buff); });
+    std::erase_if(data.offlineBuffList, [](const auto& buff) { return !IsKnown(buff); });
+    Limit<int64_t>(data.lastLogoutTime, 0, latestTime);
+    // The buffs that run set these anew.
+    data.buffRatioCoinInComeMul = data.buffRatioPassengerMul = 1;
+    data.buffRatioCoinInComeAdd = 0;
+}
+}  // namespace
+
+void CheckSave(BathPlayerData& player) {
+    if (!bath_sceneConfig::getInstace().getCell(player.sceneID))
+        throw std::out_of_range(fmt::format("there is no stage {}", player.sceneID));
+    if (!player.GetBathStageData(player.sceneID))
+        throw std::out_of_range(fmt::format("the record of stage {} is missing", player.sceneID));
+    for (BathStageData& stage : player.bathStageDataList) CheckStage(stage);
+    CheckBuffs(player.buffData);
+    std::erase(player.deBuffData.deBuffList, nullptr);
+
+    std::vector<PermanentBuffData>& upgrades = player.permanentBuff.GetBuffList();
+    const auto rowOf = [](const PermanentBuffData& buff) {
+        return bath_superupgradeConfig::getInstace().getCell(buff.ID);
+    };
+    std::erase_if(upgrades, [&](const auto& upgrade) { return !rowOf(upgrade); });
+    DropRepeated(upgrades, &PermanentBuffData::ID);
+    for (PermanentBuffData& upgrade : upgrades) Limit(upgrade.LV, 0, rowOf(upgrade)->levelmax);
+
+    Limit(player.taskData.TaskId, 1, bath_taskConfig::getInstace().RowNum);
+    Limit(player.ChestNum, 0, 1'000'000);
+    Limit<int64_t>(player.LastRefreshTime, 0, latestTime);
+    Limit(player.adData.LuckyWheelRemainNum, 0, 1'000'000);
+    Limit(player.adData.LuckyWheelADRemainNum, 0, 1'000'000);
+    std::erase_if(player.adData.getList, [](int prize) { return !bath_spinConfig::getInstace().getCell(prize); });
+}
