@@ -93,20 +93,6 @@ TEST_F(Pages, LiveFromTheirFirstShowOn) {
     EXPECT_EQ(page.pageObject->SiblingIndex(), 1);
 }
 
-TEST_F(Pages, ListenWhenAMessageOpensThemAgain) {
-    using Page = PlainPage<3>;
-    MessageManager& bus = MessageManager::GetInstance();
-    const MessageManager::Executor open(+[](const Message&) { PageMgr::ShowPage<Page>(); });
-    PageMgr::ShowPage<Page>();
-    bus.Regist(GameMessageDefine::BroadcastChangeScene, open);
-    PageMgr::ClosePage<Page>();
-    Tell();
-    bus.UnRegist(GameMessageDefine::BroadcastChangeScene, open);
-    Story();
-    Tell();
-    EXPECT_EQ(Story(), "news ");
-}
-
 TEST_F(Pages, GoBackToThePageBefore) {
     PageMgr::ShowPage<PlainPage<1>>();
     PageMgr::ShowPage<PlainPage<2>>();

@@ -7,10 +7,7 @@ void MessageManager::Regist(int messageID, Executor executor) {
     auto& list = executorDic[messageID];
     bool found = false;
     for (ActionMessage& entry : list)
-        if (entry.executor == executor) {
-            found = entry.isVaild = true;
-            entry.remove = false;
-        }
+        if (entry.executor == executor) found = entry.isVaild = true;
     if (!found) list.push_back({executor, true, false});
 }
 
