@@ -25,6 +25,10 @@
 #include "config/bath/resourceConfig.h"
 #include "config/bath/serviceConfig.h"
 #include "config/bath/TAEventConfig.h"
+#include "config/text/bath_translateConfig.h"
+#include "engine/App.h"
+#include "framework/ResourceManager.h"
+#include "shell/GameConst.h"
 
 namespace {
 
@@ -47,6 +51,7 @@ TEST(Config, EveryTableIsWhole) {
         {Rows<bath_sceneConfig>, 7},         {Rows<bath_scenebuildConfig>, 57}, {Rows<bath_spinConfig>, 6},
         {Rows<bath_superupgradeConfig>, 30}, {Rows<bath_taskConfig>, 65},       {Rows<buffConfig>, 15},
         {Rows<changeclothConfig>, 24},       {Rows<resourceConfig>, 443},       {Rows<TAEventConfig>, 18},
+        {Rows<bath_translateConfig>, 569},
     };
     for (const auto& c : cases) EXPECT_EQ(c.rows(), c.expected);
     EXPECT_EQ(bath_globalConfig::getInstace().TaskTrigerRank, (std::vector<int>{5, 32, 43}));
@@ -107,6 +112,76 @@ TEST(Config, TablesAgree) {
         EXPECT_EQ(row.step, next ? 1 : step + 1) << key;
         EXPECT_TRUE(next || row.stage == stage) << key;
         stage = row.stage, step = row.step;
+    }
+}
+
+TEST(Config, TablesNameAssetsThatExist) {
+    App app({.headless = true});
+    const auto expectSprite = [](const std::string& path) {
+        EXPECT_NO_THROW(ResourceManager::LoadSpriteFromTemplate(path)) << path;
+    };
+    const auto expectAsset = [&](std::string_view path) { EXPECT_TRUE(app.Assets().Find(path)) << path; };
+    for (const auto& [key, cell] : bath_buildinfoConfig::getInstace().AllData) expectSprite(cell.icon);
+    for (const auto& [key, cell] : bath_superupgradeConfig::getInstace().AllData) expectSprite(cell.icon);
+    for (const auto& [key, cell] : bath_decorateConfig::getInstace().AllData) {
+        for (const std::string& icon : cell.icon) expectSprite(icon);
+        for (const std::string& model : cell.resources) expectAsset(model);
+    }
+    for (const auto& [key, cell] : resourceConfig::getInstace().AllData)
+        if (cell.restype >= ResType::Bather) expectAsset(cell.templatepath);
+    for (const auto& [key, cell] : bath_sceneConfig::getInstace().AllData) expectAsset("scenes/" + cell.resname);
+    const auto& settings = bath_globalConfig::getInstace();
+    for (const std::string* ground :
+         {&settings.chest_bg1, &settings.chest_bg2, &settings.chest_bg3, &settings.chest_bg4})
+        expectSprite(*ground);
+    const auto& shared = globalConfig::getInstace();
+    for (const std::string* icon : {&shared.AddTicketIcon, &shared.AdvertAddFreeItem, &shared.AdvertAddLoveItem})
+        expectSprite(*icon);
+    expectAsset(shared.ScreenGoldEffect);
+    for (const std::string_view path :
+         {GameConst::soundButton, GameConst::soundSceneMoney, GameConst::BGM, GameConst::flutterTxtRes,
+          GameConst::fxGoldRes, GameConst::cycleProRes, GameConst::sceneArrowRes, GameConst::worldUIRes})
+        expectAsset(path);
+}
+
+namespace {
+// "a/b" is a direct child b of a node a at any depth.
+bool Holds(const Value& nodes, std::string_view path, bool anyDepth = true) {
+    const size_t end = std::min(path.find('/'), path.size());
+    for (const Value& node : nodes.List())
+        if ((node["name"].Text() == path.substr(0, end) &&
+             (end == path.size() || Holds(node, path.substr(end + 1), false))) ||
+            (anyDepth && Holds(node, path)))
+            return true;
+    return false;
+}
+}  // namespace
+
+// A stage without one of these objects can't be set up.
+TEST(Config, StagesHoldTheObjectsThatTablesName) {
+    AssetFiles assets(AssetFiles::GameFolder());
+    for (const auto& [key, stage] : bath_sceneConfig::getInstace().AllData) {
+        const int id = std::stoi(key);
+        const Value& scene = *assets.Find("scenes/" + stage.resname);
+        const auto expectObject = [&](const std::string& name) {
+            EXPECT_TRUE(name == GameConst::nullStr || Holds(scene, name)) << stage.resname << ": " << name;
+        };
+        const auto expectEach = [&](const std::string& prefix, int count) {
+            for (int i = 0; i < count && !prefix.empty(); i++) expectObject(prefix + std::to_string(i));
+        };
+        for (const auto& [building, room] : bath_buildupConfig::getInstace().AllData) {
+            if (room.scene > id) continue;
+            expectEach(room.service_npc, GameConst::maxServiceQueue);
+            expectEach(room.create_npc, GameConst::maxServiceQueue);
+            if (id >= GameConst::firstDecorationSceneID)
+                expectEach(room.create_zsw, GameConst::maxDecorationPerService);
+        }
+        for (const auto& [row, change] : bath_scenebuildConfig::getInstace().AllData)
+            if (change.scene == id)
+                for (const auto* names : {&change.show, &change.hide})
+                    for (const std::string& name : *names) expectObject(name);
+        expectObject(bath_globalConfig::getInstace().Vendingmachine_money);
+        for (const std::string& digit : bath_globalConfig::getInstace().BathHouse_Digit) expectObject(digit);
     }
 }
 

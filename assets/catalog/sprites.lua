@@ -48,6 +48,9 @@ end
 
 sprites["UIAtlas/Bath_Main/lobby_icon1"] = glyph("🪙")
 sprites["UIAtlas/Bath_qh/qh_img9"] = glyph("💎")
+sprites["UIAtlas/NewIdleBuild/LoveIcon"] = glyph("💗")
+sprites["UIAtlas/NewIdleUIMain/Gold"] = sprites["UIAtlas/Bath_Main/lobby_icon1"]
+sprites["UIAtlas/UIBuild/AddTicketIcon"] = glyph("🎟️")
 
 for name, look in pairs(looks) do sprites["looks/" .. name] = look end
 for name, type in pairs(types) do sprites["types/" .. name] = type end

@@ -2,7 +2,7 @@
 
 #include "bath/BatherHelper.h"
 #include "engine/Chance.h"
-#include "framework/PoolManager.h"
+#include "shell/PoolManager.h"
 #include "shell/GameConst.h"
 
 ObjectPool<EntityBather> EntityBather::pool;

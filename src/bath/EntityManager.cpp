@@ -9,7 +9,7 @@
 #include "engine/Chance.h"
 #include "engine/Log.h"
 #include "framework/Const.h"
-#include "framework/PoolManager.h"
+#include "shell/PoolManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
 

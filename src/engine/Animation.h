@@ -35,6 +35,10 @@ public:
     void SetSpeed(std::string_view name, float speed);
     void SetLoop(std::string_view name);
 
+    const std::string& DefaultClip() const { return defaultClip; }
+    bool PlaysAutomatically() const { return playAutomatically; }
+    void SetPlaysAutomatically(bool on) { playAutomatically = on; }
+
     const std::string& Pose() const;  // of the figure; empty: none
     float PoseTime() const;           // seconds into it
 

@@ -158,6 +158,11 @@ const Value* AssetFiles::Find(std::string_view path) {
     return &*entry.value;
 }
 
+bool AssetFiles::IsLoaded(std::string_view path) const {
+    const auto found = lua->entries.find(Folded(path));
+    return found != lua->entries.end() && (found->second.value || found->second.failed);
+}
+
 std::vector<std::string> AssetFiles::Paths() const {
     std::vector<std::string> paths;
     for (const auto& [folded, entry] : lua->entries) paths.push_back(entry.path);

@@ -22,6 +22,7 @@ public:
 
     // The asset at the path, or null. It is run on first use and stays.
     const Value* Find(std::string_view path);
+    bool IsLoaded(std::string_view path) const;  // it was asked for before
     std::vector<std::string> Paths() const;  // as written, in order of name
 
 private:

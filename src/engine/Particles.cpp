@@ -5,6 +5,7 @@
 
 #include "engine/App.h"
 #include "engine/Chance.h"
+#include "engine/draw/Model.h"
 #include "engine/draw/ScenePainter.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
@@ -58,6 +59,10 @@ void Particles::Collect(std::vector<One>& all, float gravity) {
         const Vec3 around(chance(1) * 2 - 1, chance(2) * 2 - 1, chance(3) * 2 - 1);
         One one{spread * around, age, size, std::min(1.0f, 4 * std::min(age, 1 - age)),
                 colours[size_t(number) % colours.size()]};
+        if (source && !source->mesh.vertices.empty()) {
+            const auto& corners = source->mesh.vertices;
+            one.place += GetNode().Rotation() * corners[size_t(chance(7) * float(corners.size() - 1))].position;
+        }
         if (kind == "water") {
             one.place.y -= speed * seconds;
         } else if (kind == "sparks") {

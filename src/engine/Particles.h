@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <string>
 #include <vector>
 
@@ -6,6 +7,7 @@
 #include "engine/paint/Paint.h"
 #include "engine/Vec.h"
 
+struct Model;
 class Painter;
 class ScenePainter;
 
@@ -41,6 +43,7 @@ public:
     void Pause();
     void Stop() { playing = false; }
     bool IsPlaying() const;
+    void SetMesh(std::shared_ptr<const Model> model) { source = std::move(model); }  // they start on its surface
 
     void OnEnable() override;
     void OnDisable() override { std::erase(running, this); }
@@ -63,6 +66,7 @@ private:
     double started = 0, held = 0;
     int seed = 0;  // another one for every start
     std::vector<Vec4> colours;
+    std::shared_ptr<const Model> source;
     PaintMesh one, mesh;  // `one` is the picture of a particle as large as its box
     int64_t painted = -1;
     static inline std::vector<Particles*> running;

@@ -34,6 +34,8 @@ T DrawSorted(std::vector<T>& weights) {
     const int index = Draw(std::span<const T>(weights));
     return index < 0 ? T(-1) : weights[size_t(index)];
 }
+
+std::string TwoDigits(int part) { return fmt::format("{}{:02}", part < 0 ? "-" : "", std::abs(part)); }
 }  // namespace
 
 int FloatToInt(float val) { return Truncated(val); }
@@ -41,10 +43,10 @@ int FloatToInt1000(float val) { return Truncated(double(val) * 1000.0); }
 float IntToFloat_SToHr(int val) { return float(val) / 3600.0f; }
 
 std::string OnDounbleToFormatTime_Minute(int seconds) {
-    return fmt::format("{:02}:{:02}", seconds / 60 % 60, seconds % 60);
+    return TwoDigits(seconds / 60 % 60) + ":" + TwoDigits(seconds % 60);
 }
 std::string OnDounbleToFormatTime_Anhour(int seconds) {
-    return fmt::format("{:02}:{:02}:{:02}", seconds / 3600 % 24, seconds / 60 % 60, seconds % 60);
+    return TwoDigits(seconds / 3600 % 24) + ":" + OnDounbleToFormatTime_Minute(seconds);
 }
 int64_t GetRemainTime_ToRefreshTime() { return 86400000 - Clock::SinceMidnight() / 10000; }
 std::string OnDounbleToFormatTime_ToRefreshTime() {

@@ -1,6 +1,5 @@
 #pragma once
 #include <memory>
-#include <vector>
 
 #include "engine/Fifo.h"
 
@@ -11,17 +10,13 @@ struct IObjectPoolable {
     virtual void OnRecovery() {}     // when the pool is emptied while it is in it
 };
 
-// Recycles objects, the oldest first. Objects that are out belong to whoever took them; the pool frees all at its end.
+// Recycles objects, the oldest first. Those that are out belong to whoever took them.
 template <class T>
 class ObjectPool {
 public:
-    T* New() {
-        if (!objs.IsEmpty()) return objs.Pop();
-        all.push_back(std::make_unique<T>());
-        return all.back().get();
-    }
+    T* New() { return objs.IsEmpty() ? new T : objs.Pop().release(); }
     void Delete(T* obj) {
-        objs.Push(obj);
+        objs.Push(std::unique_ptr<T>(obj));
         obj->OnDeathToPool();
     }
     void RecoveryAll() {
@@ -30,6 +25,5 @@ public:
     int GetCount() const { return int(objs.Size()); }
 
 private:
-    Fifo<T*> objs;
-    std::vector<std::unique_ptr<T>> all;
+    Fifo<std::unique_ptr<T>> objs;
 };

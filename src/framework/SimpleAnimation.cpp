@@ -11,7 +11,17 @@ void SimpleAnimation::Init(Animation* newAnimation) { animation = newAnimation; 
 void SimpleAnimation::Play(std::string_view name) {
     lastAnimName = name;
     if (!animation) throw std::runtime_error(fmt::format("animation == null {}", name));
-    animation->Play(name);
+    try {
+        animation->Play(name);
+    } catch (const std::exception& error) {
+        throw std::runtime_error(
+            fmt::format("animation != null {}, {}, {}", animation->GetNode().Name(), name, error.what()));
+    }
+}
+
+Animation& SimpleAnimation::Bound() const {
+    if (!animation) throw std::runtime_error("this model has no clips");
+    return *animation;
 }
 
 void SimpleAnimation::Stop() {
@@ -27,8 +37,15 @@ void SimpleAnimation::Release() {
 }
 
 bool SimpleAnimation::IsRunning() const { return animation && animation->IsPlaying(); }
-float SimpleAnimation::GetClipLength(const std::string& name) const {
-    return name.empty() ? 0 : animation->Length(name);
+float SimpleAnimation::GetClipLength(const std::string& name) const { return name.empty() ? 0 : Bound().Length(name); }
+void SimpleAnimation::SetAnimSpeed(const std::string& name, float speed) { Bound().SetSpeed(name, speed); }
+void SimpleAnimation::SetAnimLoop(const std::string& name) { Bound().SetLoop(name); }
+
+bool SimpleAnimation::GetAutoPlay() const { return Bound().PlaysAutomatically(); }
+void SimpleAnimation::SetAutoPlay(bool on) {
+    Bound().SetPlaysAutomatically(on);
+    if (on)
+        Play(animation->DefaultClip());
+    else
+        animation->Stop();
 }
-void SimpleAnimation::SetAnimSpeed(const std::string& name, float speed) { animation->SetSpeed(name, speed); }
-void SimpleAnimation::SetAnimLoop(const std::string& name) { animation->SetLoop(name); }

@@ -18,10 +18,13 @@ public:
     void Release();
     bool IsRunning() const;
     float GetClipLength(const std::string& name) const;
+    bool GetAutoPlay() const;
+    void SetAutoPlay(bool on);  // and starts the default clip, or stops all
     void SetAnimSpeed(const std::string& name, float speed);
     void SetAnimLoop(const std::string& name);
 
 private:
+    Animation& Bound() const;  // throws when there is none
     Ref<Animation> animation;
     std::string lastAnimName;
 };

@@ -1,6 +1,7 @@
 #include "framework/SimpleParticle.h"
 
 #include "engine/Particles.h"
+#include "engine/Shape.h"
 
 void SimpleParticle::Init(Node* newOwner) {
     owner = newOwner;
@@ -38,4 +39,9 @@ void SimpleParticle::Release() {
     Stop();
     owner = nullptr;
     particles.clear();
+}
+
+void SimpleParticle::SetMesh(Shape& shape) {
+    for (const auto& system : particles)
+        if (system) system->SetMesh(shape.GetModel());
 }

@@ -4,6 +4,7 @@
 #include "engine/Node.h"
 
 class Particles;
+class Shape;
 
 // All particle systems below one object, as one effect. The systems found first stay until UnInit or Release.
 class SimpleParticle {
@@ -15,6 +16,7 @@ public:
     void Stop();
     bool IsPlaying() const;
     void Release();
+    void SetMesh(Shape& shape);  // they rise from its surface
 
     Ref<Node> owner;
     bool isInit = false;

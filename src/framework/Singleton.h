@@ -1,4 +1,7 @@
 #pragma once
+#include <memory>
+#include <mutex>
+
 #include "engine/Component.h"
 
 // A service that lives for the whole run, made on first use. A stage change releases what it holds, not the service.
@@ -18,6 +21,24 @@ public:
 private:
     static inline T* s_Instance = nullptr;
 };
+
+namespace Utils {
+// The same for a class without Init; any thread may ask for it first.
+template <class T>
+class Singleton {
+public:
+    static T& Instance() {
+        const std::scoped_lock lock(s_synclock);
+        if (!s_instance) s_instance = std::make_unique<T>();
+        return *s_instance;
+    }
+    static void SetInstance(std::unique_ptr<T> instance) { s_instance = std::move(instance); }
+
+private:
+    static inline std::mutex s_synclock;
+    static inline std::unique_ptr<T> s_instance;
+};
+}  // namespace Utils
 
 // A component that others find without knowing its node. The last to wake is the instance; any instance destroyed
 // clears it. Subclasses that handle these moments call the base first.

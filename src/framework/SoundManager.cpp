@@ -26,6 +26,20 @@ void SoundManager::PlaySound(std::string_view path) {
     if (isSound) App::Get().GetSpeaker().PlaySound(ResourceManager::GetInstance().LoadObject(path));
 }
 
+void SoundManager::PlayBGMusicAsync(const std::string& path) {
+    ResourceManager::GetInstance().LoadObjectAsync(path,
+                                                   [this](const Value* asset) { OnPlayBGMusicAsyncCallback(asset); });
+}
+void SoundManager::OnPlayBGMusicAsyncCallback(const Value* asset) {
+    music = asset;
+    App::Get().GetSpeaker().PlayMusic(music);
+}
+
+void SoundManager::PlaySoundAsync(const std::string& path) {
+    ResourceManager::GetInstance().LoadObjectAsync(path, OnPlaySoundAsyncCallback);
+}
+void SoundManager::OnPlaySoundAsyncCallback(const Value* asset) { App::Get().GetSpeaker().PlaySound(asset); }
+
 void SoundManager::StopSound() { App::Get().GetSpeaker().StopSounds(); }
 
 void SoundManager::SetMutedByAdvert(bool muted) {

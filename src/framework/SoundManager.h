@@ -1,4 +1,5 @@
 #pragma once
+#include <string>
 #include <string_view>
 
 #include "framework/Singleton.h"
@@ -11,12 +12,18 @@ public:
     bool PauseBGMusic();                                                // switches the music; the new state
     bool SwitchSound() { return isSound = !isSound; }
     void PlaySound(std::string_view path);
+    // When the sound has been loaded, whatever the switches say; muted music stays silent.
+    void PlayBGMusicAsync(const std::string& path);
+    void PlaySoundAsync(const std::string& path);
     void StopSound();
 
     // An advert silences the music; afterwards it is as the player has set it.
     void SetMutedByAdvert(bool muted);
 
 private:
+    void OnPlayBGMusicAsyncCallback(const Value* asset);
+    static void OnPlaySoundAsyncCallback(const Value* asset);
+
     const Value* music = nullptr;
     bool isSound = true, isBGM = true, isInit = false, isMutedByAdvert = false;
 };

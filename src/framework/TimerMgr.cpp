@@ -27,8 +27,7 @@ float TimerMgr::Timer::TimeLeft() const { return std::max(0.0f, breakDuration + 
 bool TimerMgr::Add(const std::string& key, float duration, TimerManagerHandler handler, bool repeats, int times) {
     if (duration < 0 || key.empty()) return false;
     const auto known = std::find_if(added.begin(), added.end(), [&](const auto& timer) { return timer->name == key; });
-    if (known == added.end()) added.push_back(std::make_unique<Timer>());
-    Timer& timer = known == added.end() ? *added.back() : **known;
+    Timer& timer = known == added.end() ? *added.emplace_back(std::make_unique<Timer>()) : **known;
     timer = Timer();
     timer.name = key;
     timer.repeats = repeats;

@@ -33,10 +33,22 @@ void GameManagerTick::Tick(int deltaTimeMS) {
     Guarded("the detection of taps", [&] { sceneClicked->Tick(deltaTimeMS); });
     if (!CouldRun()) return;
     GameModuleManager::GetInstance().Tick(deltaTimeMS);
-    for (auto page = tickedPages.begin(); page != tickedPages.end();) {
-        const auto [name, ticked] = *page++;  // a page may end its own ticks
-        if (ticked) Guarded([&] { return "the tick of " + name; }, [&] { ticked->Tick(deltaTimeMS); });
-    }
+    for (size_t i = 0; i < tickedPages.size(); i++)  // pages may come and go meanwhile
+        if (UIPage* page = tickedPages[i].second)
+            Guarded([&] { return "the tick of " + page->name; }, [&] { page->Tick(deltaTimeMS); });
+    std::erase_if(tickedPages, [](const auto& entry) { return !entry.second; });
+}
+
+void GameManagerTick::AddPage(const std::string& name, UIPage* page) {
+    RemovePage(name);
+    tickedPages.emplace_back(name, page);
+}
+void GameManagerTick::RemovePage(const std::string& name) {
+    for (auto& [known, page] : tickedPages)
+        if (known == name) page = nullptr;
+}
+void GameManagerTick::RemoveAllPages() {
+    for (auto& [name, page] : tickedPages) page = nullptr;
 }
 
 void GameManager::Awake() {
@@ -123,6 +135,6 @@ void GameManager::InitCameraData() {
 }
 
 void GameManager::UnLoadModule() { GameModuleManager::GetInstance().Release(); }
-void GameManager::AddPageToTick(UIPage* page) { tickObj.tickedPages[page->name] = page; }
+void GameManager::AddPageToTick(UIPage* page) { tickObj.AddPage(page->name, page); }
 void GameManager::OnUIMessage_AddToTick(const Message& message) { AddPageToTick(message.As<::UIMessage_AddToTick>().page); }
 void GameManager::OnUIMessage_RemoveFromTick(const Message& message) { RemovePageFromTick(message.As<MessageString>().str); }

@@ -1,7 +1,8 @@
 #pragma once
-#include <map>
 #include <memory>
 #include <string>
+#include <utility>
+#include <vector>
 
 #include "framework/messages/BathMessages.h"
 #include "framework/Singleton.h"
@@ -17,9 +18,12 @@ public:
     void Tick(int deltaTimeMS) override;
     void SetPause(bool on) { isPause = on; }
 
-    std::map<std::string, UIPage*> tickedPages;
+    void AddPage(const std::string& name, UIPage* page);
+    void RemovePage(const std::string& name);
+    void RemoveAllPages();
 
 private:
+    std::vector<std::pair<std::string, UIPage*>> tickedPages;  // null: left since the last tick
     std::unique_ptr<BathSceneClick> sceneClicked;
 };
 
@@ -33,8 +37,8 @@ public:
     void Pause(bool isPause) { tickObj.SetPause(isPause); }  // the tutorial's
     void UnLoadModule();
     void AddPageToTick(UIPage* page);
-    void RemovePageFromTick(const std::string& pageName) { tickObj.tickedPages.erase(pageName); }
-    void RemoveAllTickPage() { tickObj.tickedPages.clear(); }
+    void RemovePageFromTick(const std::string& pageName) { tickObj.RemovePage(pageName); }
+    void RemoveAllTickPage() { tickObj.RemoveAllPages(); }
 
 private:
     static void CheckPublish();

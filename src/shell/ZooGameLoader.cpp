@@ -10,7 +10,7 @@
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "framework/AutoPoolManager.h"
-#include "framework/PoolManager.h"
+#include "shell/PoolManager.h"
 #include "framework/ResourceManager.h"
 #include "framework/SoundManager.h"
 #include "geometry/Stage.h"

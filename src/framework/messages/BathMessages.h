@@ -148,6 +148,10 @@ struct BroadcastValueOfPlayerData : PooledMessage<BroadcastValueOfPlayerData> {
         v("bigIntCurrVal", &BroadcastValueOfPlayerData::bigIntCurrVal);
         v("bigIntDeltaVal", &BroadcastValueOfPlayerData::bigIntDeltaVal);
     }
+    std::string ToString() const override {
+        return PooledMessage::ToString().insert(std::string_view("BroadcastValueOfPlayerData").size(),
+                                                fmt::format(" messageID={},", messageID));
+    }
 };
 
 struct BroadcastDetailValueOfPlayerData : PooledMessage<BroadcastDetailValueOfPlayerData> {

@@ -31,11 +31,16 @@ struct MessageString : PooledMessage<MessageString> {
 // A walker has reached the end of its path.
 struct MessageArrived : PooledMessage<MessageArrived> {
     FollowPath* followPath = nullptr;
+    bool isArrivedEnd = false;  // how the walker stood, for the log: it may be gone when somebody reads that
+    int nextPosIdx = 0;
+    size_t pathLen = 0;
     template <class V>
     static void Fields(V& v) {
         v("followPath", &MessageArrived::followPath);
+        v("isArrivedEnd", &MessageArrived::isArrivedEnd);
+        v("nextPosIdx", &MessageArrived::nextPosIdx);
+        v("pathLen", &MessageArrived::pathLen);
     }
-    static void Send(FollowPath* followPath) { PooledMessage::Send(VOvuviBuildinMessage::Arrived, followPath); }
     void OnDeathToPool() override { followPath = nullptr; }
 };
 

@@ -2,6 +2,8 @@
 #include <fmt/format.h>
 
 #include <string>
+#include <string_view>
+#include <utility>
 
 #include "engine/Fields.h"
 #include "framework/ObjectPool.h"
@@ -63,6 +65,14 @@ T* PooledMessage<T>::Send(int messageID, const Args&... args) {
 }
 
 namespace message_text {
+// The name of a class as it is written.
+template <class T>
+constexpr std::string_view NameOf() {
+    std::string_view text = __PRETTY_FUNCTION__;
+    text.remove_prefix(text.find("T = ") + 4);
+    return text.substr(0, text.find_first_of(";]"));
+}
+
 std::string Of(const auto& field) {
     using T = std::remove_cvref_t<decltype(field)>;
     if constexpr (std::is_enum_v<T>)
@@ -75,8 +85,6 @@ std::string Of(const auto& field) {
                        } &&
                        !std::is_same_v<T, std::string>)
         return fmt::format("{} entries", field.size());
-    else if constexpr (std::is_pointer_v<T>)
-        return field ? "yes" : "no";
     else
         return fmt::format("{}", field);
 }
@@ -84,9 +92,11 @@ std::string Of(const auto& field) {
 
 template <class T>
 std::string PooledMessage<T>::ToString() const {
-    std::string text = fmt::to_string(messageID);
+    std::string text(message_text::NameOf<T>());
+    const char* before = " ";
     ForEachField(static_cast<const T&>(*this), [&](std::string_view name, const auto& field) {
-        text += fmt::format(" {}={}", name, message_text::Of(field));
+        if constexpr (!std::is_pointer_v<std::remove_cvref_t<decltype(field)>>)
+            text += fmt::format("{}{}={}", std::exchange(before, ", "), name, message_text::Of(field));
     });
     return text;
 }

@@ -38,7 +38,9 @@ void MessageManager::Dispatch(Message& message) {
     for (size_t i = 0; i < list.size(); i++) {
         if (list[i].isVaild) {
             const Executor executor = list[i].executor;
-            Guarded([&] { return "the handling of message " + message.ToString(); }, [&] { executor(message); });
+            Guarded(
+                [&] { return fmt::format("the handling of message {}: {}", message.messageID, message.ToString()); },
+                [&] { executor(message); });
         } else {
             remove = list[i].remove = true;
         }

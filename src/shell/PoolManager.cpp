@@ -1,8 +1,10 @@
-#include "framework/PoolManager.h"
+#include "shell/PoolManager.h"
 
 #include "engine/Chance.h"
 #include "framework/Const.h"
 #include "framework/ResourceManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/LogicTables.h"
 
 SceneObjectPool& PoolManager::GetSceneObjectPool(int resID) {
     if (SceneObjectPool* known = IsBelongSceneObjectPool(resID)) return *known;
@@ -17,11 +19,9 @@ SceneObjectPool& PoolManager::GetSceneObjectPool(int resID) {
 }
 
 SceneObjectPool& PoolManager::GetGetRandomPool(ResType resType) {
-    std::vector<int> keys;
-    for (const auto& [key, cell] : resourceConfig::getInstace().AllData)
-        if (cell.restype == resType) keys.push_back(std::stoi(key));
-    if (keys.empty()) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
-    return GetSceneObjectPool(keys[size_t(Chance::Rules().Int(0, int(keys.size())))]);
+    const auto* list = GlobalData().logicTableResource->GetResListByResType(resType);
+    if (!list) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
+    return GetSceneObjectPool((*list)[size_t(Chance::Rules().Int(0, int(list->size())))].key);
 }
 
 SceneObjectPool* PoolManager::IsBelongSceneObjectPool(int resID) {
