@@ -54,7 +54,8 @@ struct BathPages : testing::Test {
         for (const BathCheckOutData& counter : stage.checkOutList) data.modelCheckOutS->AddModel(counter.buildingID);
         Log::Clear();
         PageMgr::ShowPage<UIMain_Bath>();
-        MessageManager::GetInstance().SetObserver([this](const Message& message) { sent = message.ToString(); });
+        MessageManager::GetInstance().SetObserver(
+            [this](const Message& message) { sent = fmt::format("{} {}", message.messageID, message.ToString()); });
     }
     ~BathPages() override {
         for (const LogEntry& entry : Log::Entries())  // a missing part of a template is a warning
@@ -98,7 +99,8 @@ TEST_F(BathPages, ServiceUpgradesShowTheirBandAndWhatTheyCost) {
     EXPECT_EQ(TextAt("info_group/jindutiaobg/nextlv"), "50");
     EXPECT_EQ(TextAt("info_group/jindutiaobg/profitnumber"), "x3");
     EXPECT_FLOAT_EQ(At("info_group/jindutiaobg/bar").Get<Image>()->FillAmount(), 1 / 26.0f);
-    EXPECT_EQ(Press("upgrade_group/price_up/Button"), "10189 detailVal=1003 deltaVal=0 channelID=0");
+    EXPECT_EQ(Press("upgrade_group/price_up/Button"),
+              "10189 SetDetailValueOfPlayerData detailVal=1003, deltaVal=0, channelID=0");
 
     EXPECT_FALSE(At("table/previousButton").Get<Button>()->IsInteractable());
     Press("table/nextButton");
@@ -144,7 +146,7 @@ TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
     EXPECT_EQ(entry("1007"), "10.00B closed Unlocked by building Sauna Area</color>");
     EXPECT_EQ(entry("1010"), "9.00ab closed Unlocked by upgrading to High-end Bath House</color>");
     EXPECT_EQ(Press("Scroll View/Viewport/Content/service_1006/Button_1006"),
-              "10197 detailVal=1006 deltaVal=0 channelID=0");
+              "10197 SetDetailValueOfPlayerData detailVal=1006, deltaVal=0, channelID=0");
 }
 
 TEST_F(BathPages, CashiersAreCountedAndHired) {
@@ -156,19 +158,23 @@ TEST_F(BathPages, CashiersAreCountedAndHired) {
     EXPECT_EQ(TextAt(list + "casher_1/Button_1/content/Text"), "500");
     EXPECT_TRUE(At(list + "casher_1").ActiveSelf());
     EXPECT_FALSE(At(list + "casher_2").ActiveSelf());
-    EXPECT_EQ(Press(list + "casher_1/Button_1"), "10199 detailVal=1 deltaVal=0 channelID=0");
-    EXPECT_EQ(Press(list + "casheradd/Button"), "10201 detailVal=2 deltaVal=0 channelID=0");
+    EXPECT_EQ(Press(list + "casher_1/Button_1"),
+              "10199 SetDetailValueOfPlayerData detailVal=1, deltaVal=0, channelID=0");
+    EXPECT_EQ(Press(list + "casheradd/Button"),
+              "10201 SetDetailValueOfPlayerData detailVal=2, deltaVal=0, channelID=0");
 }
 
 TEST_F(BathPages, PoolAndLockersHaveTheirOwnPrice) {
     Open<UIBathGateUpgrade_Bath>();
     EXPECT_EQ(TextAt("upgrade_group/efficiency_up/Button/content/Text"), "400");
     EXPECT_EQ(TextAt("info_group/jindutiaobg/nextlv"), "150");
-    EXPECT_EQ(Press("upgrade_group/efficiency_up/Button"), "10203 detailVal=-1 deltaVal=0 channelID=0");
+    EXPECT_EQ(Press("upgrade_group/efficiency_up/Button"),
+              "10203 SetDetailValueOfPlayerData detailVal=-1, deltaVal=0, channelID=0");
     Open<UIBathHouseUpgrade_Bath>();
     EXPECT_EQ(TextAt("upgrade_group/seat_up/Button/content/Text"), "5.00K");
     EXPECT_EQ(TextAt("info_group/seattotal/number"), "8");
-    EXPECT_EQ(Press("upgrade_group/seat_up/Button"), "10205 detailVal=-1 deltaVal=0 channelID=0");
+    EXPECT_EQ(Press("upgrade_group/seat_up/Button"),
+              "10205 SetDetailValueOfPlayerData detailVal=-1, deltaVal=0, channelID=0");
 }
 
 TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
