@@ -66,6 +66,7 @@ void App::ChangeScene() {
     const std::shared_ptr<SceneLoad> scene = std::exchange(load, nullptr);
     Scene::Get().Unload();
     NodeBuilder::BuildScene(*assets.Find("scenes/" + scene->name));
+    assets.Forget("scenes/" + scene->name);  // a stage is large, and each is played once
     scene->progress = 1;
     scene->done = true;
 }

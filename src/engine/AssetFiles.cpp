@@ -163,6 +163,12 @@ bool AssetFiles::IsLoaded(std::string_view path) const {
     return found != lua->entries.end() && (found->second.value || found->second.failed);
 }
 
+void AssetFiles::Forget(std::string_view path) {
+    const auto found = lua->entries.find(Folded(path));
+    if (found != lua->entries.end()) found->second.value.reset();
+    lua_gc(lua->state, LUA_GCCOLLECT);
+}
+
 std::vector<std::string> AssetFiles::Paths() const {
     std::vector<std::string> paths;
     for (const auto& [folded, entry] : lua->entries) paths.push_back(entry.path);

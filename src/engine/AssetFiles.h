@@ -23,6 +23,7 @@ public:
     // The asset at the path, or null. It is run on first use and stays.
     const Value* Find(std::string_view path);
     bool IsLoaded(std::string_view path) const;  // it was asked for before
+    void Forget(std::string_view path);          // frees what Find gave; the next one reads it again
     std::vector<std::string> Paths() const;  // as written, in order of name
 
 private:
