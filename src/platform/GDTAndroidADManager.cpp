@@ -109,7 +109,15 @@ void GDTAndroidADManager::Update() {
     PageMgr::ClosePage<UIWaitAd_Bath>();
 }
 
+namespace {
+constexpr const char* NameOf(State state) {
+    constexpr const char* names[]{"Load", "Cached", "Show", "Exposed", "Effective", "Close", "Complete", "Error", "Click"};
+    return names[int(state) - int(State::Load)];
+}
+}  // namespace
+
 void GDTAndroidADManager::RewardVieoBack(Enum_AD_State state) {
+    Log::Error("GDTAndroidADManager_Enum_AD_State.{}", NameOf(state));
     switch (state) {
         case State::Load: UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_ad_send); break;
         case State::Cached:

@@ -3,7 +3,7 @@
 
 struct LogEntry;
 
-enum class RunTimeLoaderType { Game = 1, Editor = 2 };
+enum class RunTimeLoaderType { Game = 1, Editor = 2 };  // there is no editor in this build
 
 // Starts everything: the first component of the boot scene. Later it saves the game when the player leaves, and asks
 // for the offline income when the player comes back.

@@ -19,6 +19,7 @@
 #include "shell/GameManager.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/LoadingMgr.h"
 #include "shell/SceneMgr.h"
 #include "ui/UILoading.h"
 #include "ui/PageMgr.h"
@@ -140,6 +141,8 @@ void ZooGameLoader::OpenLoadingPage(int sceneID) {
 }
 
 void ZooGameLoader::Load() {
+    if (const auto type = LoadingMgr::Inst()->runTimeLoaderType; type != RunTimeLoaderType::Game)
+        throw std::logic_error(fmt::format("runTimeLoaderType 类型错误{}", int(type)));
     if (SoundManager* sound = SoundManager::GetInstance()) {
         sound->InitBGM(GameConst::BGM, PlayerData().isBGM, PlayerData().isSound);
         sound->PlayBGMusic();
