@@ -8,7 +8,7 @@
 #include "ui/bath/GuideManager.h"
 
 namespace {
-constexpr int stackingRow = 3;                                // of the boost that adds to the income
+constexpr int stackingRow = 3;                               // of the boost that adds to the income
 constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
 
 // Stores a ratio that has changed and tells the game.
@@ -25,7 +25,8 @@ void BathBuffModule::Init() {
     calcOffineTick = Clock::Now();
     MessageManager::GetInstance().Regist(GameMessageDefine::AddBuff, &BathBuffModule::OnAddBuff, this);
     MessageManager::GetInstance().Regist(GameMessageDefine::CalcOffline, &BathBuffModule::OnCalcOffline, this);
-    if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished()) PlayerData().buffData.isLoadingShowOffline = true;
+    if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished())
+        PlayerData().buffData.isLoadingShowOffline = true;
     isLoadScene = true;
 }
 
@@ -41,7 +42,8 @@ void BathBuffModule::OnAddBuff(const Message& message) {
     added->Init(id);
     added->CD.Run();
     BuffList& buffs = GlobalData().currBuffs;
-    const auto running = std::find_if(buffs.begin(), buffs.end(), [&](const auto& buff) { return buff->buffType == added->buffType; });
+    const auto running =
+        std::find_if(buffs.begin(), buffs.end(), [&](const auto& buff) { return buff->buffType == added->buffType; });
     if (added->couldCombine && running != buffs.end())
         (*running)->BuffCombine(*added);
     else
@@ -62,14 +64,21 @@ void BathBuffModule::Tick(int deltaTimeMS) {
         buff->CD.Run();
         data.buffList.push_back(buff);
         switch (buff->buffType) {
-            case BuffType::RatioCoinInComeMul: incomeMul = buff->buffVal; break;
-            case BuffType::RatioFastTimeAdd: break;  // read where a service begins
+            case BuffType::RatioCoinInComeMul:
+                incomeMul = buff->buffVal;
+                break;
+            case BuffType::RatioFastTimeAdd:
+                break;  // read where a service begins
             case BuffType::RatioCoinInComeAdd:
-                incomeAdd = buff->buffVal * (GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff, Const::Invalid_Int) +
+                incomeAdd = buff->buffVal * (GlobalData().modelPermanentBuff->GetBuffVal(
+                                                 TypePermanentBuff::DoubleInComeBuff, Const::Invalid_Int) +
                                              bath_buffConfig::getInstace().getCell(stackingRow)->multiple);
                 break;
-            case BuffType::RatioPassengerMul: passengerMul = buff->buffVal; break;
-            default: throw std::out_of_range(fmt::format("没有这个buff类型{}", int(buff->buffType)));
+            case BuffType::RatioPassengerMul:
+                passengerMul = buff->buffVal;
+                break;
+            default:
+                throw std::out_of_range(fmt::format("没有这个buff类型{}", int(buff->buffType)));
         }
     }
     Announce(data.buffRatioCoinInComeMul, incomeMul, GameMessageDefine::DoubleInComeADReward);
@@ -78,7 +87,8 @@ void BathBuffModule::Tick(int deltaTimeMS) {
 }
 
 void BathBuffModule::OnCalcOffline(const Message&) {
-    if (isLoadScene && CalcOffline(false)) MessageManager::GetInstance().Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+    if (isLoadScene && CalcOffline(false))
+        MessageManager::GetInstance().Send(GameMessageDefine::UIMessage_OpenOfflinePage);
 }
 
 bool BathBuffModule::CalcOffline(bool forceCalc) {

@@ -8,15 +8,16 @@
 #include "bath/SceneStaticData.h"
 #include "config/bath/bath_globalConfig.h"
 #include "shell/GlobalDataManager.h"
-#include "ui/PageMgr.h"
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
+#include "ui/PageMgr.h"
 
 void BathSceneClickModule::Init() {
-    MessageManager::GetInstance().Regist(GameMessageDefine::BathSceneClicked, &BathSceneClickModule::OnBathSceneClicked, this);
+    MessageManager::GetInstance().Regist(GameMessageDefine::BathSceneClicked, &BathSceneClickModule::OnBathSceneClicked,
+                                         this);
     const bath_globalConfig& settings = bath_globalConfig::getInstace();
     const int seconds = PlayerData().isFirstRunGame ? settings.Vendingmachine_fristmoney : settings.Vendingmachine_cd;
     vendingCD = vendingCDs.AddCD(seconds * 1000, nullptr, [this](IntCD&, IVoidParam*) { VendingCDFinishCB(); });
@@ -26,7 +27,8 @@ void BathSceneClickModule::Init() {
 }
 
 void BathSceneClickModule::Release() {
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::BathSceneClicked, &BathSceneClickModule::OnBathSceneClicked, this);
+    MessageManager::GetInstance().UnRegist(GameMessageDefine::BathSceneClicked,
+                                           &BathSceneClickModule::OnBathSceneClicked, this);
     vendingCDs.Release();
 }
 
@@ -43,16 +45,26 @@ void BathSceneClickModule::OnBathSceneClicked(const Message& message) {
             else
                 PageMgr::ShowPage<UICreateService_Bath>();
             break;
-        case BathClickedType::CheckOut: PageMgr::ShowPage<UICheckOut_Bath>(); break;
-        case BathClickedType::BathHouse: PageMgr::ShowPage<UIBathHouseUpgrade_Bath>(); break;
-        case BathClickedType::BathPool: PageMgr::ShowPage<UIBathGateUpgrade_Bath>(); break;
-        case BathClickedType::CleckReward: OnClickReward(); break;
+        case BathClickedType::CheckOut:
+            PageMgr::ShowPage<UICheckOut_Bath>();
+            break;
+        case BathClickedType::BathHouse:
+            PageMgr::ShowPage<UIBathHouseUpgrade_Bath>();
+            break;
+        case BathClickedType::BathPool:
+            PageMgr::ShowPage<UIBathGateUpgrade_Bath>();
+            break;
+        case BathClickedType::CleckReward:
+            OnClickReward();
+            break;
     }
 }
 
 void BathSceneClickModule::VendingCDFinishCB() {
-    const BigInt coins = GlobalData().modelCommond->inCome.GetBigInt() * bath_globalConfig::getInstace().Vendingmachine_moneynumber;
-    vendingReward.SetCoin(BathFormulas::Scaled(coins, GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending, Const::Invalid_Int)));
+    const BigInt coins =
+        GlobalData().modelCommond->inCome.GetBigInt() * bath_globalConfig::getInstace().Vendingmachine_moneynumber;
+    vendingReward.SetCoin(BathFormulas::Scaled(
+        coins, GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending, Const::Invalid_Int)));
     vendingGo->SetActive(true);
 }
 

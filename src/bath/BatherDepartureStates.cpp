@@ -166,8 +166,9 @@ private:
         ShowBather(true);
     }
     // Those far from the head grumble, one after another at each counter.
+    bool CouldPlayExp() const { return stepToFirstPos > 2; }
     void PlayExp() {
-        if (stepToFirstPos < 3) return;
+        if (!CouldPlayExp()) return;
         ExpressionRequest* request = ExpressionRequest::New();
         static_cast<Expression&>(*request) = Expression::Over(bather.GetTrans(), ResType::BatherExp_Sad);
         request->queueID = bather.checkOutIdx;

@@ -3,7 +3,6 @@
 #include "bath/BatherHelper.h"
 #include "engine/Chance.h"
 #include "shell/PoolManager.h"
-#include "shell/GameConst.h"
 
 ObjectPool<EntityBather> EntityBather::pool;
 

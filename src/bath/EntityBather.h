@@ -8,6 +8,7 @@
 #include "framework/FSMMachine.h"
 #include "framework/messages/BathMessages.h"
 #include "framework/SimpleAnimation.h"
+#include "shell/GameConst.h"
 
 enum class BatherState {
     Walk = 1,
@@ -65,6 +66,7 @@ public:
     void Hide() { SetPosition(Const::Invisible_Postion); }
     void InitAnim();
     void PlayActionAnim(std::string_view clip) { anim->Play(clip); }
+    void TickAnim() { PlayActionAnim(followPath->IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
     void PlaySoaking();                     // one of the ways to lie in the pool
     void ChangeMainSceneObject(int resID);  // other clothes
     void PlayExpression(ResType resType) const { Expression::Over(GetTrans(), resType).Play(); }

@@ -63,6 +63,7 @@ EntityMovable* EntityManager::GetEntityMovable(int entityID) const {
 }
 
 void EntityManager::Tick(int deltaTimeMS) {
+    if (!CouldRun()) return;
     entityMovables.insert(entityMovables.end(), entityMovableAdds.begin(), entityMovableAdds.end());
     entityMovableAdds.clear();
     for (size_t i = 0; i < entityMovables.size(); i++)

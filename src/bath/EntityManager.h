@@ -4,6 +4,7 @@
 #include "config/bath/resourceConfig.h"
 #include "framework/Entity.h"
 #include "framework/Singleton.h"
+#include "framework/TickBase.h"
 
 // The kinds of entities; each has a pool of its own.
 enum class EntityFuncType {
@@ -27,8 +28,9 @@ enum class EntityFuncType {
 
 // Owns all moving entities of the stage: builds them with a model, ticks them, and takes them back. They come and go
 // between two ticks.
-class EntityManager : public Singleton<EntityManager> {
+class EntityManager : public Singleton<EntityManager>, public TickBase {
 public:
+    void Init() { Run(); }
     EntityMovable* GetRandomEntity(ResType resType, EntityFuncType funcType);
     EntityMovable* GenEntitySceneObject(int resID, EntityFuncType funcType);
     void AddToEntityMovables(EntityMovable* entity) { entityMovableAdds.push_back(entity); }
@@ -36,14 +38,14 @@ public:
     EntityMovable* GetEntityMovable(int entityID) const;
     int Count() const { return int(entityMovables.size() + entityMovableAdds.size()); }
 
-    void Tick(int deltaTimeMS);
+    void Tick(int deltaTimeMS) override;
     void Release();  // the stage is left
 
 private:
-    static int GetNewEntityID();
+    int GetNewEntityID();
     static EntityMovable* NewFromPool(EntityFuncType funcType);
     static void ToPool(EntityMovable* entity);
 
     std::vector<EntityMovable*> entityMovables, entityMovableAdds, entityMovableRemoves;
-    static inline int s_entityID = 0;
+    int s_entityID = 0;  // of the next one
 };

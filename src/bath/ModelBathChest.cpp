@@ -7,7 +7,9 @@
 #include "shell/GlobalDataManager.h"
 #include "ui/PromptText.h"
 
-const bath_chestCell* ModelBathChest::chestCell() { return bath_chestConfig::getInstace().getCell(PlayerData().sceneID); }
+const bath_chestCell* ModelBathChest::chestCell() {
+    return bath_chestConfig::getInstace().getCell(PlayerData().sceneID);
+}
 
 void ModelBathChest::SetChestCost() {
     const bath_chestCell* cell = chestCell();
@@ -35,7 +37,9 @@ void ModelBathChest::FindCandidates() {
     BathStageData& stage = PlayerData().GetBathStageData();
     for (const int key : chestCell()->dropgroup) {
         const bath_decorateCell& decoration = *bath_decorateConfig::getInstace().getCell(key);
-        if (!stage.GetService(decoration.BuildID) || stage.GetDecoration(decoration.BuildID, decoration.ID).Lv >= decoration.pricelvmax) continue;
+        if (!stage.GetService(decoration.BuildID) ||
+            stage.GetDecoration(decoration.BuildID, decoration.ID).Lv >= decoration.pricelvmax)
+            continue;
         chances.push_back(float(decoration.chance));
         decorateIds_chances.push_back(key);
     }
@@ -57,5 +61,6 @@ void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
         return;
     }
     for (int i = 0; i < num; i++) decorates.push_back(decorateIds_chances[size_t(Math_F::PickWeighted(chances))]);
-    MessageInt::Send(isLimitChestNum ? GameMessageDefine::OpenChest : GameMessageDefine::OpenChestWithOutLimitChestNum, num);
+    MessageInt::Send(isLimitChestNum ? GameMessageDefine::OpenChest : GameMessageDefine::OpenChestWithOutLimitChestNum,
+                     num);
 }

@@ -4,6 +4,7 @@
 #include "bath/ModelPermanentBuff.h"
 #include "bath/SceneObjects.h"
 #include "config/bath/bath_globalConfig.h"
+#include "engine/Log.h"
 #include "shell/GlobalDataManager.h"
 
 void ModelBathHouse::Init(int newNumServiceLv, int newMaxWaitQueue, int newCdLv) {
@@ -65,6 +66,10 @@ void DigitalScreen::Show(int num) {
         bit.Show(num % 10);
         num /= 10;
     }
+}
+
+void DigitalScreen::ShowTest(int num, int bit) {
+    for (const char digit : fmt::format("{:0{}}", num, bit)) Log::Error("{}", digit);
 }
 
 void ModelBathHouseS::Init() {

@@ -11,6 +11,7 @@ public:
     int AddHold(int& outEntityID);  // the reserved slot, -1: all are; who must leave it, or -1
     void HoldToService(int entityID, int holdIdx) { serviceQueue.at(std::size_t(holdIdx)) = entityID; }
     int FreeSlots() const;
+    bool IsServiceFull() const { return FreeSlots() == 0; }
 
 private:
     std::vector<int> serviceQueue;

@@ -27,6 +27,7 @@ public:
     const BathCoin& GetUpgradeCDLvFee();
     void RefreshCD();
     void UpgradeCDLv() { cdLv++; }
+    bool IsHideFull() const { return false; }
 
     void AddArrivedHide(ArrivedHideData data) { arrivedHideQueue.Push(std::move(data)); }
     ArrivedHideData RemoveArrivedHide() { return arrivedHideQueue.Pop(); }

@@ -26,6 +26,7 @@ public:
     bool IsHaveWait() const { return currWaitQueue() > 0; }
     void AddHide(int) { hideQueue++; }
     void RemoveHide(int) { hideQueue--; }
+    bool IsHaveHide() const { return hideQueue > 0; }
     bool IsHideFull() const { return hideQueue + currWaitQueue() >= maxWaitQueue; }
 
 protected:

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Ref.h"
 #include "framework/Countdowns.h"
 #include "framework/messages/BathMessages.h"
 
@@ -18,6 +19,6 @@ public:
 private:
     void OnTick(IntCD& cd);
     VoidParamIntCDs countdown;
-    Image* ring = nullptr;
+    Ref<Image> ring;
     bool isTriggerCDSpeedBuff = false;
 };

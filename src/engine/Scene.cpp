@@ -68,19 +68,13 @@ void Scene::RunCalls(std::vector<Ref<Component>>& list, void (Component::*method
 void Scene::StartNew() {
     // What wakes during this step waits for the next frame.
     const size_t count = starting.size();
-    std::vector<Ref<Component>> later;
     for (size_t i = 0; i < count; i++) {
         Component* component = starting[i];
-        if (!component) continue;
-        if (!component->running) {
-            later.push_back(component);
-            continue;
-        }
+        if (!component || !component->running) continue;
         component->started = true;
         Guarded([&] { return component->node->Path() + ": Start"; }, [&] { component->Start(); });
     }
-    starting.erase(starting.begin(), starting.begin() + long(count));
-    starting.insert(starting.begin(), later.begin(), later.end());
+    std::erase_if(starting, [](const Ref<Component>& component) { return !component || component->started; });
 }
 
 void Scene::Update() { RunCalls(updating, &Component::Update, "Update"); }

@@ -19,8 +19,12 @@ public:
         objs.Push(std::unique_ptr<T>(obj));
         obj->OnDeathToPool();
     }
-    void RecoveryAll() {
-        while (!objs.IsEmpty()) objs.Pop()->OnRecovery();
+    void RecoveryAll() {  // and frees them
+        while (!objs.IsEmpty()) {
+            T* obj = objs.Pop();
+            obj->OnRecovery();
+            std::erase_if(all, [&](const auto& owned) { return owned.get() == obj; });
+        }
     }
     int GetCount() const { return int(objs.Size()); }
 

@@ -1,6 +1,7 @@
 #pragma once
 #include <memory>
 #include <mutex>
+#include <utility>
 
 #include "engine/Component.h"
 
@@ -15,7 +16,7 @@ public:
         }
         return *s_Instance;
     }
-    static void DestroyInstance() { s_Instance = nullptr; }
+    static void DestroyInstance() { delete std::exchange(s_Instance, nullptr); }  // between two runs in one process
     void Init() {}
 
 private:

@@ -17,9 +17,9 @@ public:
     void Load();
     void ChangeScene(int sceneID, bool isCheckCurrSceneID);
     void BackFromCrossRoad();  // to the bath house's own stage
+    void UnLoad();             // empties the house: before the next stage, and before the next run in one process
 
 private:
-    void UnLoad();
     static void CloseAllPage();
     FSMGameLoad fsmLoad;
 };

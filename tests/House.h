@@ -1,0 +1,126 @@
+#pragma once
+#include <fmt/format.h>
+
+#include <algorithm>
+#include <filesystem>
+#include <functional>
+#include <string>
+
+#include "bath/EntityManager.h"
+#include "config/bath/bath_buildupConfig.h"
+#include "engine/App.h"
+#include "engine/Chance.h"
+#include "engine/Log.h"
+#include "engine/Platform.h"
+#include "engine/Prefs.h"
+#include "engine/Scene.h"
+#include "engine/SceneDrawer.h"
+#include "engine/Time.h"
+#include "engine/ui/Interface.h"
+#include "framework/AutoPoolManager.h"
+#include "framework/PoolManager.h"
+#include "platform/LocalAdverts.h"
+#include "shell/GameComponents.h"
+#include "shell/GameModuleManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/LogicTables.h"
+#include "shell/ZooGameLoader.h"
+#include "ui/PageMgr.h"
+
+// The whole game on a saved game that the test writes, without a window: as many frames as it asks for, at once. The
+// same save and seed play the same game. One at a time; closing it saves as a player does.
+class House {
+public:
+    // A house with everything that a stage offers, at these levels, and room for about a hundred bathers.
+    static BathPlayerData Full(int stage, int cdLv = 50) {
+        BathPlayerData save;
+        save.sceneID = stage;
+        save.guideStage = 100;
+        BathStageData& data = save.AddBathStageData(stage);
+        for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData)
+            if (cell.scene <= stage) {
+                BathServiceData service;
+                service.buildingID = std::stoi(key);
+                service.numServiceLv = cell.seatnumber;
+                service.cdLv = cdLv;
+                data.AddService(service);
+            }
+        for (int i = 0; i < LogicTableBathCasher().GetNumCheckOut(stage); i++) data.AddCheckOut({i, cdLv});
+        data.bathHouse = {0, 11, cdLv};
+        return save;
+    }
+    static BathPlayerData New(int stage = 0) {
+        BathPlayerData save;
+        save.SetDefault();
+        save.guideStage = 100;
+        if (stage > 0) {
+            save.AddBathStageData(stage);
+            save.SetStageFromSceneID(stage, 0);
+            save.sceneID = stage;
+        }
+        return save;
+    }
+
+    explicit House(const BathPlayerData& save, uint64_t seed = 1) : House(save.ToText(), seed) {}
+    // On what the last one has saved.
+    explicit House(uint64_t seed = 1) : House(std::string(), seed) {}
+    ~House() {
+        ZooGameLoader::GetInstance().UnLoad();
+        app.Close();
+        PageMgr::Clear();
+        ZooGameLoader::DestroyInstance();
+        GameModuleManager::DestroyInstance();
+        EntityManager::DestroyInstance();
+        PoolManager::DestroyInstance();
+        AutoPoolManager::DestroyInstance();
+        GlobalDataManager::DestroyInstance();
+        MessageManager::DestroyInstance();
+    }
+
+    void Run(double seconds) {
+        for (int frames = int(seconds * 60 + 0.5); frames > 0; frames--) Frame();
+    }
+    void Frame() { app.Frame(App::frameSeconds); }
+
+    void Listen(std::function<void(const Message&)> listener) {
+        MessageManager::GetInstance().SetObserver(std::move(listener));
+    }
+    // The exceptions since the start: there should be none.
+    static std::string Faults() {
+        std::string faults;
+        for (const LogEntry& entry : Log::Entries())
+            if (entry.kind == LogKind::Exception)
+                faults += fmt::format("{} x {}\n    in {}\n", entry.count, entry.text, entry.trace);
+        return faults;
+    }
+
+private:
+    struct Preparation {
+        Preparation(const std::string& save, uint64_t seed) {
+            Prefs::Open(std::filesystem::temp_directory_path() / fmt::format("bathhouse-{}", getpid()));
+            if (!save.empty()) Prefs::Set(BathPlayerData::prefsName, save);
+            int64_t now = 0;
+            Clock::TryParse("2026-01-01 10:00:00", now);
+            Clock::Set(now);
+            Chance::Rules().Seed(seed);
+            Chance::Looks().Seed(seed + 1);
+            Platform::SetNetworkReachable(true);
+            Log::Clear();
+            Log::SetQuiet(true);
+            RegisterInterface();
+            RegisterGameComponents();
+            UseLocalAdverts("ok");
+        }
+        ~Preparation() { Log::SetQuiet(false); }
+    };
+    House(const std::string& save, uint64_t seed) : preparation(save, seed), app({.headless = true}) {
+        app.LoadScene("boot");
+        // Until the stage has loaded and its modules run.
+        for (int frames = 0; frames < 600 && !PageMgr::GetPage("UIMain_Bath"); frames++) Frame();
+    }
+
+    Preparation preparation;
+    App app;
+    SceneDrawer scene{app};
+    Interface interface { app };
+};

@@ -1,0 +1,254 @@
+#include <gtest/gtest.h>
+
+#include <map>
+
+#include "bath/EntityBather.h"
+#include "bath/ModelBathChest.h"
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelBathPoolS.h"
+#include "bath/ModelCheckOutS.h"
+#include "bath/ModelServiceS.h"
+#include "engine/Json.h"
+#include "House.h"
+
+namespace {
+using namespace GameMessageDefine;
+
+#ifdef __SANITIZE_ADDRESS__
+constexpr int playSeconds = 240;
+#else
+constexpr int playSeconds = 3600;
+#endif
+constexpr int secondMS = 16 * 60;  // what the game counts for a second of frames
+
+const BigInt riches(std::string(80, '9'));
+
+void Request(int messageID, int detail, int delta = 0) {
+    SetDetailValueOfPlayerData::Send(messageID, detail, delta, 0);
+    MessageManager::GetInstance().Tick();
+}
+
+ModelService& Room(BathBuilding building) { return *GlobalData().modelServiceS->GetModel(int(building)); }
+ModelCheckOut& Counter(int index) { return *GlobalData().modelCheckOutS->GetModel(index); }
+ModelBathHouse& Lockers() { return *GlobalData().modelBathHouseS->GetModel(); }
+
+// What a player owns of the stage, without the coins.
+std::string Owned() {
+    BathStageData& stage = PlayerData().GetBathStageData();
+    return ToJsonText(stage.serviceList) + ToJsonText(stage.checkOutList) + ToJsonText(stage.bathHouse);
+}
+
+// Everything that is for sale in the second stage, with its price.
+struct Offer {
+    const char* name;
+    int messageID, detail;
+    BigInt (*price)();
+};
+const Offer offers[] = {
+    {"income", UpgradeServiceIncomeFeeLv, 1003,
+     [] { return Room(BathBuilding::ShowerRoom).GetUpgradeIncomeFee().GetBigInt(); }},
+    {"speed", UpgradeServiceCDLv, 1003, [] { return Room(BathBuilding::ShowerRoom).GetUpgradeCDLvFee().GetBigInt(); }},
+    {"seat", UpgradeServiceMaxServiceLv, 1003,
+     [] { return Room(BathBuilding::ShowerRoom).GetUpgradeMaxServiceFee().GetBigInt(); }},
+    {"room", CreateService, 1004, [] { return ModelServiceS::GetCreateServiceFee(1004).GetBigInt(); }},
+    {"cashier", UpgradeCheckOutCDLv, 0, [] { return Counter(0).GetUpgradeCDLvFee().GetBigInt(); }},
+    {"counter", CreateCheckOut, 1, [] { return ModelCheckOutS::GetCreateCheckOutFee(1).GetBigInt(); }},
+    {"arrivals", UpgradeBathHouseCDLv, -1, [] { return Lockers().GetUpgradeCDLvFee().GetBigInt(); }},
+    {"lockers", UpgradeBathHouseMaxServiceLv, -1, [] { return Lockers().GetUpgradeNumServiceLvFee().GetBigInt(); }},
+};
+
+struct FullHouse : testing::TestWithParam<int> {};
+}  // namespace
+
+TEST_P(FullHouse, NeverStandsStill) {
+    House house(House::Full(GetParam()));
+    const BigInt coins = PlayerData().GetCoin().GetBigInt();
+    struct Head {
+        int entityID = Const::Invalid_Int, seconds = 0;
+    };
+    std::map<const WaitingLine*, Head> heads;
+    // A head waits at most while a seat is taken: the way to it, dressing, the service.
+    const auto see = [&](const auto& place, int id) {
+        Head& head = heads[&place];
+        const int first = place.IsHaveWait() ? place.waitQueue[0] : Const::Invalid_Int;
+        head = {first, first == head.entityID && place.IsHaveWait() ? head.seconds + 1 : 0};
+        ASSERT_LE(head.seconds * secondMS, place.serviceCD + 10000) << "the line of " << id;
+        ASSERT_GE(place.hideQueue, 0) << id;
+    };
+    // Outside are those who come and go, each for less than a minute.
+    const int most = Lockers().maxServiceQueue + GameConst::maxBathPoolService + GameConst::maxServiceWait +
+                     int(Lockers().serviceCDPerMinu);
+    for (int second = 0; second < playSeconds && !HasFatalFailure(); second++) {
+        house.Run(1);
+        for (const auto& room : GlobalData().modelServiceS->GetAllModel()) see(*room, room->buildingID);
+        for (const auto& counter : GlobalData().modelCheckOutS->GetModelDict()) see(*counter, counter->idxQueue);
+        ASSERT_LE(EntityManager::GetInstance().Count(), most);
+    }
+    EXPECT_GT(PlayerData().GetCoin().GetBigInt(), coins);
+    EXPECT_EQ(House::Faults(), "");
+}
+INSTANTIATE_TEST_SUITE_P(Stages, FullHouse, testing::Range(0, 7));
+
+TEST(House, PlaysTheSameGameForTheSameSeed) {
+    const auto play = [](uint64_t seed) {
+        House house(House::Full(1), seed);
+        std::vector<std::string> messages;
+        house.Listen([&](const Message& message) { messages.push_back(message.ToString()); });
+        house.Run(60);
+        return messages;
+    };
+    const std::vector<std::string> first = play(5), second = play(5);
+    ASSERT_GT(first.size(), 1000u);
+    for (size_t i = 0; i < first.size(); i++) ASSERT_EQ(first[i], second.at(i)) << "message " << i;
+    EXPECT_EQ(first.size(), second.size());
+    EXPECT_NE(first, play(6));
+}
+
+TEST(House, SellsForExactlyThePriceAndKeepsWhatIsBought) {
+    std::string bought;
+    {
+        House house(House::New(1));
+        for (const Offer& offer : offers) {
+            SCOPED_TRACE(offer.name);
+            const std::string before = Owned();
+            const BigInt price = offer.price();
+            ASSERT_GT(price, BigInt());
+            PlayerData().SetCoin(price - 1);
+            Request(offer.messageID, offer.detail);
+            EXPECT_EQ(Owned(), before);
+            EXPECT_EQ(PlayerData().GetCoin().GetBigInt(), price - 1);
+            PlayerData().SetCoin(price);
+            Request(offer.messageID, offer.detail);
+            EXPECT_NE(Owned(), before);
+            EXPECT_EQ(PlayerData().GetCoin().GetBigInt(), BigInt());
+        }
+        bought = Owned();
+        house.Run(5);
+        EXPECT_EQ(House::Faults(), "");
+    }
+    const House again;
+    EXPECT_EQ(Owned(), bought);
+    EXPECT_EQ(Room(BathBuilding::ShowerRoom).maxServiceQueue, 2);
+    EXPECT_TRUE(GlobalData().modelServiceS->GetModel(1004) && GlobalData().modelCheckOutS->GetModel(1));
+}
+
+TEST(House, SellsNothingTwiceAndNothingAboveItsLimit) {
+    BathPlayerData save = House::New(1);
+    BathStageData& stage = save.GetBathStageData();
+    stage.AddService(1004);
+    stage.serviceList[0].inComeLv = 5000;
+    stage.serviceList[0].cdLv = 100;
+    stage.serviceList[0].numServiceLv = 5;
+    stage.checkOutList = {{0, 50}, {1, 1}};
+    stage.bathHouse = {0, 50, 150};
+    // A damaged file may hold a building twice: the first record counts.
+    BathPlayerData damaged = save;
+    damaged.GetBathStageData().serviceList.push_back(stage.serviceList[0]);
+    damaged.GetBathStageData().checkOutList.push_back({0, 1});
+    const House house(damaged);
+    const std::string before = Owned();
+    EXPECT_EQ(before, ToJsonText(stage.serviceList) + ToJsonText(stage.checkOutList) + ToJsonText(stage.bathHouse));
+    PlayerData().SetCoin(riches);
+    for (const Offer& offer : offers) {
+        Request(offer.messageID, offer.detail);
+        EXPECT_EQ(Owned(), before) << offer.name;
+    }
+    EXPECT_EQ(PlayerData().GetCoin().GetBigInt(), riches);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// Who found the line full walks to its end and waits there unseen. Meanwhile the line may have gone.
+TEST(House, AHiddenBatherAtTheHeadOfTheLineIsServed) {
+    House house(House::New());
+    for (int i = 0; i < GameConst::maxCheckOutWait; i++) Counter(0).AddWait(-10 - i);
+    int hidden = Const::Invalid_Int;
+    bool hasPaid = false;
+    house.Listen([&](const Message& message) {
+        if (message.messageID == BatherApplyCheckOutReply && message.As<BathService>().typeQueue == TypeQueue::Hide)
+            hidden = message.As<BathService>().entityID;
+        if (message.messageID == BatherApplyFinishCheckOutReply)
+            hasPaid |= message.As<BathService>().entityID == hidden;
+    });
+    for (int second = 0; second < 300 && hidden == Const::Invalid_Int; second++) house.Run(1);
+    ASSERT_NE(hidden, Const::Invalid_Int);
+    while (Counter(0).IsHaveWait()) Counter(0).RemoveWait(0);
+    house.Run(30);
+    EXPECT_TRUE(hasPaid);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(House, FillsOnlyTheFreeSlotsOfThePool) {
+    const House house(House::New());
+    ModelBathPool& pool = *GlobalData().modelBathPoolS->GetModel();
+    pool.Init(GameConst::maxBathPoolService);
+    int evicted;
+    for (int i = 0; i < 3; i++) pool.AddHold(evicted);
+    const int before = EntityManager::GetInstance().Count();
+    MessageManager::GetInstance().Send(BatherApplyFullBathPool);
+    MessageManager::GetInstance().Tick();
+    EXPECT_EQ(EntityManager::GetInstance().Count() - before, 12);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(House, ReleasesABatherOnceAlsoWhenTheStageChanges) {
+    House house(House::New());
+    EntityManager& manager = EntityManager::GetInstance();
+    const auto leave = [&](int entityID) {
+        manager.RemoveFromEntityMovables(manager.GetEntityMovable(entityID));
+        manager.RemoveFromEntityMovables(manager.GetEntityMovable(entityID));
+    };
+    leave(0);
+    house.Frame();
+    EXPECT_EQ(EntityBather::pool.GetCount(), 1);
+    PlayerData().SetCoin(riches);
+    ASSERT_TRUE(PlayerData().WarpAddScene(1));
+    leave(1);
+    ZooGameLoader::GetInstance().ChangeScene(1, true);
+    EXPECT_EQ(EntityBather::pool.GetCount(), 0);
+    EXPECT_EQ(manager.Count(), 0);
+    house.Run(30);
+    EXPECT_GT(manager.Count(), GameConst::maxBathPoolService);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(House, BoostsGoOnAfterARestart) {
+    const auto add = [] { BroadcastNum::Send(AddBuff, 3, 0.0f, BigInt()); };  // a promotion
+    {
+        House house(House::New());
+        add(), add();
+        house.Run(60);
+        EXPECT_FLOAT_EQ(PlayerData().buffData.BuffRatioInComeMul(), 1.4f);
+    }
+    House house;
+    add();
+    house.Run(60);
+    ASSERT_EQ(PlayerData().buffData.buffList.size(), 1u);
+    EXPECT_FLOAT_EQ(PlayerData().buffData.BuffRatioInComeMul(), 1.6f);
+    EXPECT_NEAR(PlayerData().buffData.buffList[0]->CD.cd, 3600 - 120 * secondMS / 1000.0, 2);
+}
+
+TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
+    const House house(House::New(1));
+    ModelBathChest& chest = *GlobalData().modelBathChest;
+    const BigInt base("5000000000000");
+    const auto expect = [&](int coins, int tenCoins, int diamonds, int tenDiamonds) {
+        EXPECT_EQ(chest.CostCoin.GetBigInt(), base * coins);
+        EXPECT_EQ(chest.CostTenCoin.GetBigInt(), base * tenCoins);
+        EXPECT_EQ(chest.CostDiamond.GetInt(), diamonds);
+        EXPECT_EQ(chest.CostTenDiamond.GetInt(), tenDiamonds);
+    };
+    expect(1, 385, 10, 325);
+    chest.CatchDecorate(1, true);
+    MessageManager::GetInstance().Tick();
+    expect(4, 505, 15, 375);
+    chest.CatchDecorate(10, false);
+    MessageManager::GetInstance().Tick();
+    expect(4, 505, 15, 375);
+    ASSERT_EQ(chest.decorates.size(), 10u);
+    for (const int decoration : chest.decorates) EXPECT_EQ(decoration / 100, 1003);  // the only room
+
+    for (BathServiceDecoration& slot : PlayerData().GetBathStageData().serviceList[0].decorationList) slot.Lv = 99;
+    EXPECT_FALSE(chest.CouldCatchDecorate(false));
+    chest.CatchDecorate(1, false);
+    EXPECT_TRUE(chest.decorates.empty());
+}
