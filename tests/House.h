@@ -68,13 +68,6 @@ public:
         ZooGameLoader::GetInstance().UnLoad();
         app.Close();
         PageMgr::Clear();
-        ZooGameLoader::DestroyInstance();
-        GameModuleManager::DestroyInstance();
-        EntityManager::DestroyInstance();
-        PoolManager::DestroyInstance();
-        AutoPoolManager::DestroyInstance();
-        GlobalDataManager::DestroyInstance();
-        MessageManager::DestroyInstance();
     }
 
     void Run(double seconds) {
@@ -97,8 +90,10 @@ public:
 private:
     struct Preparation {
         Preparation(const std::string& save, uint64_t seed) {
+            Forget();
             Prefs::Open(std::filesystem::temp_directory_path() / fmt::format("bathhouse-{}", getpid()));
             if (!save.empty()) Prefs::Set(BathPlayerData::prefsName, save);
+            Time::Restart();
             int64_t now = 0;
             Clock::TryParse("2026-01-01 10:00:00", now);
             Clock::Set(now);
@@ -111,7 +106,19 @@ private:
             RegisterGameComponents();
             UseLocalAdverts("ok");
         }
-        ~Preparation() { Log::SetQuiet(false); }
+        ~Preparation() {
+            Log::SetQuiet(false);
+            Forget();
+        }
+        static void Forget() {  // what an earlier run has left
+            ZooGameLoader::DestroyInstance();
+            GameModuleManager::DestroyInstance();
+            EntityManager::DestroyInstance();
+            PoolManager::DestroyInstance();
+            AutoPoolManager::DestroyInstance();
+            GlobalDataManager::DestroyInstance();
+            MessageManager::DestroyInstance();
+        }
     };
     House(const std::string& save, uint64_t seed) : preparation(save, seed), app({.headless = true}) {
         app.LoadScene("boot");
@@ -122,5 +129,5 @@ private:
     Preparation preparation;
     App app;
     SceneDrawer scene{app};
-    Interface interface { app };
+    Interface screen{app};
 };

@@ -13,6 +13,7 @@ public:
 
     static void Advance(float seconds) { delta = seconds, now += seconds, frame++; }
     static int64_t Frame() { return frame; }
+    static void Restart() { delta = 0, now = 0, frame = 0; }  // before another run in one process
 
 private:
     static inline float delta = 0;
