@@ -18,7 +18,7 @@
 #include "engine/Time.h"
 #include "engine/ui/Interface.h"
 #include "framework/AutoPoolManager.h"
-#include "framework/PoolManager.h"
+#include "shell/PoolManager.h"
 #include "platform/LocalAdverts.h"
 #include "shell/GameComponents.h"
 #include "shell/GameModuleManager.h"

@@ -195,7 +195,8 @@ protected:
         isToLeaveBathCenter = isDoCheckOut = false;
         if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue))
             BatherHelper::GodownTo(bather, Places(counters).visitPosList.at(size_t(bather.checkOutIdx)));
-        payment.Set(GlobalData().modelCheckOutS->GetModel(bather.checkOutIdx)->serviceCD, [this] { CDFinishCB(); });
+        payment.Set(GlobalData().modelCheckOutS->GetModel(bather.checkOutIdx)->serviceCD,
+                    [this](IntCD&, IVoidParam*) { CDFinishCB(); });
     }
     void OnLeave() override { payment.Release(); }
     void OnArrive() override {

@@ -132,7 +132,7 @@ protected:
         building = BathBuilding(bather.stayBuildingID);
         GotoService();
         service.Set(GlobalData().modelServiceS->GetModel(bather.stayBuildingID)->serviceCD,
-                    [this] { ServiceCDFinishCB(); });
+                    [this](IntCD&, IVoidParam*) { ServiceCDFinishCB(); });
     }
     void OnLeave() override {
         service.Release();

@@ -11,15 +11,13 @@ namespace {
 constexpr int speedBuff = 2;  // its row
 }
 
-void ServiceTimer::Set(int serviceCD, std::function<void()> onFinish) {
+void ServiceTimer::Set(int serviceCD, VoidParamIntCDs::Callback onFinish) {
     isTriggerCDSpeedBuff = false;
     const float ratio = PlayerData().buffData.buffRatioCDSpeedAdd();
     const int duration = ratio == 1
                              ? serviceCD
                              : std::max(GameConst::minCDValMS, Math_F::FloatToInt1000(ratio * float(serviceCD) / 1000));
-    countdown.AddCD(
-        duration, nullptr, [onFinish = std::move(onFinish)](IntCD&, IVoidParam*) { onFinish(); },
-        [this](IntCD& cd, IVoidParam*) { OnTick(cd); });
+    countdown.AddCD(duration, nullptr, std::move(onFinish), [this](IntCD& cd, IVoidParam*) { OnTick(cd); });
 }
 
 void ServiceTimer::Run(int building, int idx) {

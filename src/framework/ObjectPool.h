@@ -19,12 +19,8 @@ public:
         objs.Push(std::unique_ptr<T>(obj));
         obj->OnDeathToPool();
     }
-    void RecoveryAll() {  // and frees them
-        while (!objs.IsEmpty()) {
-            T* obj = objs.Pop();
-            obj->OnRecovery();
-            std::erase_if(all, [&](const auto& owned) { return owned.get() == obj; });
-        }
+    void RecoveryAll() {
+        while (!objs.IsEmpty()) objs.Pop()->OnRecovery();
     }
     int GetCount() const { return int(objs.Size()); }
 

@@ -54,6 +54,7 @@ void CheckStage(BathStageData& stage) {
     for (BathServiceData& service : stage.serviceList) CheckService(service, *buildings.getCell(service.buildingID));
 
     // Counters are numbered in the order in which they stand there.
+    DropRepeated(stage.checkOutList, &BathCheckOutData::buildingID);
     if (stage.checkOutList.size() > size_t(counters.RowNum)) stage.checkOutList.resize(size_t(counters.RowNum));
     if (stage.checkOutList.empty()) stage.AddCheckOut(0);
     for (int i = 0; i < int(stage.checkOutList.size()); i++) {
