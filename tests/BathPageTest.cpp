@@ -14,7 +14,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Interface.h"
 #include "engine/ui/Text.h"
-#include "platform/NativeObject.h"
+#include "platform/LocalAdverts.h"
 #include "shell/GameComponents.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
@@ -28,11 +28,6 @@
 #include "ui/PageMgr.h"
 
 namespace {
-// The advert network is told of every offer.
-struct SilentNetwork : NativeObject {
-    std::any Call(std::string_view, const Arguments&) override { return Ref(std::make_shared<SilentNetwork>()); }
-};
-
 // The real pages over a small save: shower at level 25, scrubbing area, two cashiers, 20000 coins.
 struct BathPages : testing::Test {
     BathPages() {
@@ -40,7 +35,7 @@ struct BathPages : testing::Test {
         Platform::SetLanguage("en");
         RegisterInterface();
         RegisterGameComponents();
-        NativeObject::RegisterClass("com.vestrel.bath.GDTUnionSDK", [] { return std::make_shared<SilentNetwork>(); });
+        UseLocalAdverts("ok");
         GlobalDataManager& data = GlobalData();
         data.Init();
         PlayerData().SetDefault();

@@ -3,6 +3,10 @@
 #include "engine/Log.h"
 #include "framework/messages/BuildinMessages.h"
 
+MessageManager::~MessageManager() {
+    while (!messages.IsEmpty()) messages.Pop()->Release();
+}
+
 void MessageManager::Regist(int messageID, Executor executor) {
     auto& list = executorDic[messageID];
     bool found = false;

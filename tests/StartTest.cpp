@@ -1,0 +1,147 @@
+#include <gtest/gtest.h>
+#include <malloc.h>
+
+#include <cstdlib>
+#include <fstream>
+#include <iterator>
+
+#include "engine/Json.h"
+#include "House.h"
+#include "platform/AnalyticsSink.h"
+#include "platform/GDTAndroidADManager.h"
+
+namespace {
+std::string TextOf(const std::filesystem::path& file) {
+    std::ifstream in(file, std::ios::binary);
+    return {std::istreambuf_iterator<char>(in), {}};
+}
+
+// What went wrong in a save: it was cut, a bit turned over, or a value is missing, of another kind or out of range.
+std::string Damaged(const std::string& save, Chance& chance) {
+    std::string text = save;
+    const auto somewhere = [&] { return size_t(chance.Int(0, int(text.size()))); };
+    const int kind = chance.Int(0, 8);
+    if (kind == 0) return text.substr(0, somewhere());
+    if (kind == 1) {
+        text[somewhere()] ^= char(1 << chance.Int(0, 8));
+        return text;
+    }
+    Json record = Json::parse(text);
+    const Json flat = record.flatten();
+    const std::vector<Json> wrong{nullptr,   true,      "",         "x",   -1,    0,   INT32_MAX,     INT32_MIN,
+                                  INT64_MAX, INT64_MIN, UINT64_MAX, 1e308, -1e38, 1e9, Json::array(), Json::object()};
+    for (int changes = chance.Int(1, 4); changes > 0; changes--) {
+        auto place = flat.begin();
+        std::advance(place, chance.Int(0, int(flat.size())));
+        Json::json_pointer pointer(place.key());
+        for (int up = chance.Int(0, 4); up > 2 && !pointer.parent_pointer().empty(); up--)
+            pointer = pointer.parent_pointer();
+        if (record.contains(pointer)) record[pointer] = wrong[size_t(chance.Int(0, int(wrong.size())))];
+    }
+    return record.dump();
+}
+
+BathPlayerData Rich() {
+    BathPlayerData save = House::Full(3);
+    for (const int id : {1, 2, 3, 4}) {
+        save.buffData.buffList.push_back(std::make_shared<Buff>());
+        save.buffData.buffList.back()->Init(id);
+    }
+    save.SetCoin(BigInt(std::string_view("123456789012345678901234567890")));
+    save.permanentBuff.Init();
+    save.adData.getList = {1, 4};
+    return save;
+}
+}  // namespace
+
+// Every damage is mended, or the save is set aside: either way the game can be played.
+TEST(Start, SurvivesDamagedSaves) {
+    constexpr int loads = 1000, starts = 40;
+    Chance chance;
+    chance.Seed(7);
+    const std::string save = Rich().ToText();
+    { House house(Rich()); }
+    Log::SetQuiet(true);
+    for (int i = 0; i < loads; i++) {
+        const std::string text = Damaged(save, chance);
+        std::ofstream(Prefs::PathOf(BathPlayerData::prefsName), std::ios::binary) << text;
+        if (i < loads - starts) {
+            const BathPlayerData loaded = BathPlayerData::LoadFromPlayerPrefs();
+            ASSERT_FALSE(loaded.ToText().empty());
+        } else {
+            House house;
+            house.Run(0.5);
+            ASSERT_EQ(House::Faults(), "") << text;
+        }
+    }
+}
+
+TEST(Start, StageChangesLeaveMemoryWhereItWas) {
+    House house(House::New());
+    const auto visitAll = [&] {
+        for (const int stage : {1, 2, 3, 4, 5, 6, 0}) {
+            PlayerData().AddBathStageData(stage);
+            PlayerData().SetDefaultStage();
+            ZooGameLoader::GetInstance().ChangeScene(stage, false);
+            house.Run(1);
+        }
+        return mallinfo2().uordblks;
+    };
+    visitAll();
+    const size_t before = visitAll(), after = visitAll();
+    EXPECT_LT(double(after), double(before) * 1.01 + 100'000);
+}
+
+TEST(Start, KeepsTheCoinsWhenItIsTerminated) {
+    const std::string folder = std::filesystem::temp_directory_path() / fmt::format("bathhouse-term-{}", getpid());
+    const std::string game = "./bathhouse --headless --save-dir " + folder;
+    const std::string save = AssetFiles::GameFolder() + "/../tests/saves/evening.json";
+    const std::string run = game + " --save " + save + " & until grep -qs 'is open' " + folder +
+                            "/log.txt; do sleep 0.1; done; sleep 0.5; kill -TERM $!; wait $!";
+    ASSERT_EQ(std::system(run.c_str()), 0);
+    const Json saved = Json::parse(TextOf(folder + "/BathPlayerData.json"));
+    EXPECT_TRUE(saved.contains("permanentBuff")) << "it has not saved";
+    const std::string coins = saved["bathStageDataList"][0]["coin"]["coinStr"];
+    std::ofstream(folder + "/look.play") << "expect-save /bathStageDataList/0/coin/coinStr = " << coins << "\n";
+    EXPECT_EQ(std::system((game + " --play " + folder + "/look.play").c_str()), 0);
+    std::filesystem::remove_all(folder);
+}
+
+TEST(Start, TellsTheFirstRunFromLaterOnes) {
+    const std::string file = std::filesystem::temp_directory_path() / fmt::format("bathhouse-events-{}", getpid());
+    const auto reports = [&] {
+        std::string names;
+        std::ifstream in(file);
+        for (std::string line; std::getline(in, line);)
+            if (const Json event = Json::parse(line); event["type"] == "report")
+                names += std::string(event["name"]) + " ";
+        std::filesystem::remove(file);
+        return names.substr(0, names.find("gt_ad"));
+    };
+    AnalyticsSink::Get().SetFile(file);
+    { House house(House::New()); }
+    reports();
+    Prefs::Delete(BathPlayerData::prefsName);
+    { House house; }
+    EXPECT_EQ(reports(), "game_start_first game_start gt_log_in gt_init_info ");
+    { House house; }
+    EXPECT_EQ(reports(), "game_start gt_log_in gt_init_info ");
+    AnalyticsSink::Get().SetFile("");
+}
+
+TEST(Adverts, GiveTheMusicBack) {
+    House house(House::New());
+    const auto isMuted = [&] { return App::Get().GetSpeaker().IsMusicMuted(); };
+    GDTAndroidADManager& adverts = *GDTAndroidADManager::GetInstance();
+    for (const auto end : {GDTAndroidADManager::Enum_AD_State::Close, GDTAndroidADManager::Enum_AD_State::Error}) {
+        house.Run(2);
+        int answer = 0;
+        adverts.PlayAD([&](int result) { answer = result; });
+        house.Run(2);
+        EXPECT_TRUE(isMuted());
+        adverts.RewardVieoBack(end);
+        house.Run(0.1);
+        EXPECT_FALSE(isMuted());
+        EXPECT_EQ(answer, end == GDTAndroidADManager::Enum_AD_State::Error ? 2 : 0);
+    }
+}
