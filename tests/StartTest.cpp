@@ -6,6 +6,7 @@
 #include <iterator>
 
 #include "engine/Json.h"
+#include "engine/ui/Text.h"
 #include "House.h"
 #include "platform/AnalyticsSink.h"
 #include "platform/GDTAndroidADManager.h"
@@ -83,6 +84,10 @@ TEST(Start, StageChangesLeaveMemoryWhereItWas) {
             PlayerData().AddBathStageData(stage);
             PlayerData().SetDefaultStage();
             ZooGameLoader::GetInstance().ChangeScene(stage, false);
+            house.Frame();
+            const Node& loading = *PageMgr::GetPage("UILoading")->pageObject;
+            EXPECT_TRUE(loading.IsActive());
+            EXPECT_EQ(loading.Find("Slider/FillArea/ValueText")->Get<Text>()->GetText(), "100%");
             house.Run(1);
         }
         return mallinfo2().uordblks;
