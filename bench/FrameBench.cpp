@@ -20,4 +20,11 @@ static void FullHouseFrame(benchmark::State& state) {
     }
     state.counters["bathers"] = EntityManager::GetInstance().Count();
 }
-BENCHMARK(FullHouseFrame)->ArgNames({"stage", "page"})->Args({0, 0})->Args({0, 1})->Args({6, 0})->Unit(benchmark::kMillisecond)->Iterations(300)->UseRealTime();
+BENCHMARK(FullHouseFrame)
+    ->ArgNames({"stage", "page"})
+    ->Args({0, 0})
+    ->Args({0, 1})
+    ->Args({6, 0})
+    ->Unit(benchmark::kMillisecond)
+    ->Iterations(300)
+    ->UseRealTime();

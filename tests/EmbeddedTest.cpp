@@ -1,5 +1,5 @@
-#include "engine/Embedded.h"
-
 #include <gtest/gtest.h>
+
+#include "engine/Embedded.h"
 
 TEST(Embedded, UnknownNameIsEmpty) { EXPECT_TRUE(EmbeddedFile("nothing.csv").empty()); }

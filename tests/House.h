@@ -18,12 +18,12 @@
 #include "engine/Time.h"
 #include "engine/ui/Interface.h"
 #include "framework/AutoPoolManager.h"
-#include "shell/PoolManager.h"
 #include "platform/LocalAdverts.h"
 #include "shell/GameComponents.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
+#include "shell/PoolManager.h"
 #include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
 

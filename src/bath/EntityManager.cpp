@@ -9,9 +9,9 @@
 #include "engine/Chance.h"
 #include "engine/Log.h"
 #include "framework/Const.h"
-#include "shell/PoolManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
+#include "shell/PoolManager.h"
 
 int EntityManager::GetNewEntityID() {
     if (s_entityID == INT_MAX) s_entityID = 0;

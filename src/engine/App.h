@@ -47,7 +47,7 @@ public:
     std::shared_ptr<const SceneLoad> LoadScene(const std::string& name);
 
     void Quit(bool leave = true) { quitting = leave; }  // after this frame
-    void SetAway(bool away);          // the player looks at something else: no frame runs until they come back
+    void SetAway(bool away);  // the player looks at something else: no frame runs until they come back
     bool IsAway() const { return away; }
 
     bool NextFrame();           // waits for its time and runs it; false when the program is over

@@ -25,15 +25,19 @@ std::string Folded(std::string_view path) {
 Value Read(lua_State* state, int index, int depth = 0) {
     index = lua_absindex(state, index);
     switch (lua_type(state, index)) {
-        case LUA_TBOOLEAN: return Value(lua_toboolean(state, index) != 0);
-        case LUA_TNUMBER: return Value(double(lua_tonumber(state, index)));
+        case LUA_TBOOLEAN:
+            return Value(lua_toboolean(state, index) != 0);
+        case LUA_TNUMBER:
+            return Value(double(lua_tonumber(state, index)));
         case LUA_TSTRING: {
             size_t length = 0;
             const char* text = lua_tolstring(state, index, &length);
             return Value(std::string(text, length));
         }
-        case LUA_TTABLE: break;
-        default: return {};
+        case LUA_TTABLE:
+            break;
+        default:
+            return {};
     }
     if (depth > mostDepth || !lua_checkstack(state, 8)) throw std::runtime_error("a table that holds itself");
     std::vector<Value> list;
@@ -56,10 +60,10 @@ Value Read(lua_State* state, int index, int depth = 0) {
 
 struct AssetFiles::Lua {
     struct Entry {
-        std::string path;                 // as written
-        fs::path file;                    // or, when empty, a value of a catalog:
+        std::string path;  // as written
+        fs::path file;     // or, when empty, a value of a catalog:
         int reference = LUA_NOREF;
-        std::optional<Value> value;       // once it was asked for
+        std::optional<Value> value;  // once it was asked for
         bool failed = false;
     };
     lua_State* state = luaL_newstate();
@@ -69,7 +73,9 @@ struct AssetFiles::Lua {
     void Run(const fs::path& file, const std::string& name) {
         std::ifstream in(file, std::ios::binary);
         const std::string text{std::istreambuf_iterator<char>(in), {}};
-        if (luaL_loadbufferx(state, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK || lua_pcall(state, 0, 1, 0) != LUA_OK) Throw();
+        if (luaL_loadbufferx(state, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK ||
+            lua_pcall(state, 0, 1, 0) != LUA_OK)
+            Throw();
     }
     [[noreturn]] void Throw() {
         const char* text = lua_tostring(state, -1);
@@ -114,8 +120,12 @@ struct AssetFiles::Lua {
 
 AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>()) {
     lua_State* state = lua->state;
-    for (const auto& [name, open] : std::initializer_list<std::pair<const char*, lua_CFunction>>{
-             {LUA_GNAME, luaopen_base}, {LUA_TABLIBNAME, luaopen_table}, {LUA_STRLIBNAME, luaopen_string}, {LUA_MATHLIBNAME, luaopen_math}, {LUA_UTF8LIBNAME, luaopen_utf8}}) {
+    for (const auto& [name, open] :
+         std::initializer_list<std::pair<const char*, lua_CFunction>>{{LUA_GNAME, luaopen_base},
+                                                                      {LUA_TABLIBNAME, luaopen_table},
+                                                                      {LUA_STRLIBNAME, luaopen_string},
+                                                                      {LUA_MATHLIBNAME, luaopen_math},
+                                                                      {LUA_UTF8LIBNAME, luaopen_utf8}}) {
         luaL_requiref(state, name, open, 1);
         lua_pop(state, 1);
     }

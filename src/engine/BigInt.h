@@ -12,8 +12,8 @@ public:
     BigInt() { mpz_init(value); }
     BigInt(int64_t number) { mpz_init_set_si(value, number); }
     BigInt(int number) : BigInt(int64_t(number)) {}
-    explicit BigInt(double number);           // cut toward zero; what is not finite counts as 0
-    explicit BigInt(std::string_view text);   // decimal digits with an optional sign; throws on anything else
+    explicit BigInt(double number);          // cut toward zero; what is not finite counts as 0
+    explicit BigInt(std::string_view text);  // decimal digits with an optional sign; throws on anything else
     BigInt(const BigInt& other) { mpz_init_set(value, other.value); }
     BigInt(BigInt&& other) noexcept { mpz_init(value), mpz_swap(value, other.value); }
     BigInt& operator=(const BigInt& other) { return mpz_set(value, other.value), *this; }
@@ -35,7 +35,9 @@ public:
     BigInt Pow(unsigned exponent) const;
 
     friend bool operator==(const BigInt& a, const BigInt& b) { return mpz_cmp(a.value, b.value) == 0; }
-    friend std::strong_ordering operator<=>(const BigInt& a, const BigInt& b) { return mpz_cmp(a.value, b.value) <=> 0; }
+    friend std::strong_ordering operator<=>(const BigInt& a, const BigInt& b) {
+        return mpz_cmp(a.value, b.value) <=> 0;
+    }
 
     std::string ToString() const;
     double ToDouble() const { return mpz_get_d(value); }

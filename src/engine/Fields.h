@@ -18,7 +18,9 @@ struct Probe {
 }  // namespace fields_detail
 
 template <class T>
-concept HasFields = requires(fields_detail::Probe& v) { T::Fields(v); };
+concept HasFields = requires(fields_detail::Probe& v) {
+    T::Fields(v);
+};
 
 // Calls visit(name, reference to the field) for each field of a record.
 template <class T, class F>

@@ -19,13 +19,21 @@ struct LogEntry {
 class Log {
 public:
     template <class... Args>
-    static void Message(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Message, fmt::format(format, std::forward<Args>(args)...)); }
+    static void Message(fmt::format_string<Args...> format, Args&&... args) {
+        Write(LogKind::Message, fmt::format(format, std::forward<Args>(args)...));
+    }
     template <class... Args>
-    static void Warning(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Warning, fmt::format(format, std::forward<Args>(args)...)); }
+    static void Warning(fmt::format_string<Args...> format, Args&&... args) {
+        Write(LogKind::Warning, fmt::format(format, std::forward<Args>(args)...));
+    }
     template <class... Args>
-    static void Error(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Error, fmt::format(format, std::forward<Args>(args)...)); }
+    static void Error(fmt::format_string<Args...> format, Args&&... args) {
+        Write(LogKind::Error, fmt::format(format, std::forward<Args>(args)...));
+    }
     template <class... Args>  // a fault of the program or its assets
-    static void Exception(fmt::format_string<Args...> format, Args&&... args) { Write(LogKind::Exception, fmt::format(format, std::forward<Args>(args)...)); }
+    static void Exception(fmt::format_string<Args...> format, Args&&... args) {
+        Write(LogKind::Exception, fmt::format(format, std::forward<Args>(args)...));
+    }
     static void Write(LogKind kind, std::string text);
     static void Open(const std::string& file, bool append);
 

@@ -77,10 +77,11 @@ void NodeBuilder::AddPart(Node& node, std::string_view typeName, const Value& va
     }
     Component* component = node.Attach(*type);
     component->enabled = value["enabled"].Bool(true);
-    Guarded([&] { return node.Path() + ": " + type->name; }, [&] {
-        type->read(*component, value, *this);
-        component->OnAuthored(value);
-    });
+    Guarded([&] { return node.Path() + ": " + type->name; },
+            [&] {
+                type->read(*component, value, *this);
+                component->OnAuthored(value);
+            });
 }
 
 Node* NodeBuilder::CloneNode(const Node& original, Node* parent) {

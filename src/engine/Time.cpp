@@ -20,9 +20,7 @@ int64_t DaysOf(int year, int month, int day) {
 }
 }  // namespace
 
-double Time::Real() {
-    return std::chrono::duration<double>(std::chrono::steady_clock::now() - programStart).count();
-}
+double Time::Real() { return std::chrono::duration<double>(std::chrono::steady_clock::now() - programStart).count(); }
 
 int64_t Clock::UtcNow() {
     if (setClock) return Now();

@@ -8,8 +8,8 @@
 #include "framework/SoundManager.h"
 #include "platform/PublishManager.h"
 #include "platform/UnionSDKSTDetectorProxy.h"
-#include "ui/PageMgr.h"
 #include "ui/bath/UIWaitAd_Bath.h"
+#include "ui/PageMgr.h"
 
 namespace {
 using State = GDTAndroidADManager::Enum_AD_State;
@@ -111,7 +111,8 @@ void GDTAndroidADManager::Update() {
 
 namespace {
 constexpr const char* NameOf(State state) {
-    constexpr const char* names[]{"Load", "Cached", "Show", "Exposed", "Effective", "Close", "Complete", "Error", "Click"};
+    constexpr const char* names[]{"Load",  "Cached",   "Show",  "Exposed", "Effective",
+                                  "Close", "Complete", "Error", "Click"};
     return names[int(state) - int(State::Load)];
 }
 }  // namespace
@@ -119,7 +120,9 @@ constexpr const char* NameOf(State state) {
 void GDTAndroidADManager::RewardVieoBack(Enum_AD_State state) {
     Log::Error("GDTAndroidADManager_Enum_AD_State.{}", NameOf(state));
     switch (state) {
-        case State::Load: UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_ad_send); break;
+        case State::Load:
+            UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_ad_send);
+            break;
         case State::Cached:
             isTurnOnWaitLoad = false;
             isLoaded = true;
@@ -141,7 +144,8 @@ void GDTAndroidADManager::RewardVieoBack(Enum_AD_State state) {
             ResetAD();
             PageMgr::ClosePage<UIWaitAd_Bath>();
             break;
-        default: break;
+        default:
+            break;
     }
 }
 

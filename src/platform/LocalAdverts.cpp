@@ -35,7 +35,8 @@ public:
 class RewardedVideo : public NativeObject {
 public:
     std::any Call(std::string_view method, const Arguments& arguments) override {
-        if (method == "setRewardVideoListener") listener = std::any_cast<std::shared_ptr<IRewardVideoListener>>(arguments.at(1));
+        if (method == "setRewardVideoListener")
+            listener = std::any_cast<std::shared_ptr<IRewardVideoListener>>(arguments.at(1));
         if (method == "GetRewardValidity") return 0;
         if (method == "loadRewardVideoAD") Load();
         if (method == "showRewardVideoAd") RunRoutine::Run(Show());
@@ -104,10 +105,12 @@ class Wrapper : public NativeObject {
 public:
     std::any Call(std::string_view method, const Arguments& arguments) override {
         if (method == "DetectorReport")
-            AnalyticsSink::Get().Report(std::any_cast<std::string>(arguments.at(0)), std::any_cast<std::string>(arguments.at(1)));
+            AnalyticsSink::Get().Report(std::any_cast<std::string>(arguments.at(0)),
+                                        std::any_cast<std::string>(arguments.at(1)));
         if (method == "getInstance") return Instance();
         if (method == "createGDTSplash") return Ref(std::make_shared<Splash>());
-        if (method == "createGDTExpressReward" || method == "createGDTReward") return Ref(std::make_shared<RewardedVideo>());
+        if (method == "createGDTExpressReward" || method == "createGDTReward")
+            return Ref(std::make_shared<RewardedVideo>());
         return {};
     }
     static Ref Instance() {

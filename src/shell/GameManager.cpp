@@ -91,12 +91,15 @@ void GameManager::CheckPublish() {
     const bath_publish_globalConfig& settings = bath_publish_globalConfig::getInstace();
     if (settings.AD_TDUNION_ON == 1 && settings.AD_CSC_ON == 1) throw std::logic_error("不能同时开启优量汇和穿山甲");
     if (settings.AD_TDUNION_ON == 1 && settings.REYUN_ON == 1) throw std::logic_error("不能同时开启优量汇和热云");
-    if (settings.AD_TDUNION_ON == 0 && settings.REYUN_ON + settings.AD_CSC_ON != 2) throw std::logic_error("穿山甲和热云需要同时开启");
+    if (settings.AD_TDUNION_ON == 0 && settings.REYUN_ON + settings.AD_CSC_ON != 2)
+        throw std::logic_error("穿山甲和热云需要同时开启");
 }
 
 void GameManager::LoadSceneModule() {
     GameModuleManager& modules = GameModuleManager::GetInstance();
-    const auto add = [&]<class Module>(std::type_identity<Module>) { modules.AddMoudle(std::make_unique<Module>(moduleOrderID++)); };
+    const auto add = [&]<class Module>(std::type_identity<Module>) {
+        modules.AddMoudle(std::make_unique<Module>(moduleOrderID++));
+    };
     add(std::type_identity<PermanentBuffModule>());
     add(std::type_identity<BathCommandCenterModule>());
     add(std::type_identity<BathGateModule>());
@@ -136,5 +139,9 @@ void GameManager::InitCameraData() {
 
 void GameManager::UnLoadModule() { GameModuleManager::GetInstance().Release(); }
 void GameManager::AddPageToTick(UIPage* page) { tickObj.AddPage(page->name, page); }
-void GameManager::OnUIMessage_AddToTick(const Message& message) { AddPageToTick(message.As<::UIMessage_AddToTick>().page); }
-void GameManager::OnUIMessage_RemoveFromTick(const Message& message) { RemovePageFromTick(message.As<MessageString>().str); }
+void GameManager::OnUIMessage_AddToTick(const Message& message) {
+    AddPageToTick(message.As<::UIMessage_AddToTick>().page);
+}
+void GameManager::OnUIMessage_RemoveFromTick(const Message& message) {
+    RemovePageFromTick(message.As<MessageString>().str);
+}

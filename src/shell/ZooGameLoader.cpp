@@ -10,7 +10,6 @@
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "framework/AutoPoolManager.h"
-#include "shell/PoolManager.h"
 #include "framework/ResourceManager.h"
 #include "framework/SoundManager.h"
 #include "geometry/Stage.h"
@@ -20,10 +19,11 @@
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
+#include "shell/PoolManager.h"
 #include "shell/SceneMgr.h"
-#include "ui/UILoading.h"
-#include "ui/PageMgr.h"
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/PageMgr.h"
+#include "ui/UILoading.h"
 
 namespace {
 enum LoadStep { Server, OrgScene, PartScene, Finish };
@@ -65,7 +65,9 @@ public:
     void Begin() override {
         const bath_sceneCell* stage = bath_sceneConfig::getInstace().getCell(loader.sceneID);
         if (!stage) throw std::out_of_range(fmt::format("there is no stage {}", loader.sceneID));
-        SceneMgr::Inst().LoadSceneAsync(stage->resname, [this] { FinishedCallback(); }, [](float process) { Page().SliderValueLoading(process / 6); });
+        SceneMgr::Inst().LoadSceneAsync(
+            stage->resname, [this] { FinishedCallback(); },
+            [](float process) { Page().SliderValueLoading(process / 6); });
     }
 
 private:
