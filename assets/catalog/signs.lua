@@ -7,7 +7,7 @@ local function sign(unit, order, children)
 end
 
 local function face(picture)
-  return sign(.008, -10, {
+  return sign(.0062, -10, {
     { name="bubble", Rect={ size={ 84, 84 } }, Panel={ look={ corners=1000, fill="#FFFDF8", shadow={ 3, 8, "#4E332B44" } } } },
     { name="face", Rect={ size={ 62, 62 } }, Panel={ look={ glyph=picture } } },
   })
@@ -18,16 +18,17 @@ for _, id in ipairs{ 1003, 1004, 1006, 1007, 1008, 1009, 1010, 1011, 1012, 1013,
 
 return {
   ["UIPrefab/Bath/WorldUI"] = rooms,
-  ["UIPrefab/Bath/CycleProgress"] = sign(.0065, -20, {
+  ["UIPrefab/Bath/CycleProgress"] = sign(.005, -20, {
     { name="ground", Rect={ size={ 78, 78 } }, Panel={ look={ corners=1000, fill="#FFFDF8CC", shadow={ 2, 6, "#4E332B40" } } } },
     { name="Img_Cycle", Rect={ size={ 62, 62 } }, Image={ sprite={ size={ 62, 62 }, corners=1000, fill=colours.gold }, fill="ring" } },
     { name="middle", Rect={ size={ 34, 34 } }, Panel={ look={ corners=1000, fill="#FFFDF8" } } },
   }),
-  ["UIPrefab/Bath/UIFlutterText"] = sign(.009, -5, {
-    { name="amount", Rect={ size={ 300, 60 } },
-      Animator={ clips={ UINumber={ length=1.1, tracks={
-        { "", "position", { 0, { 0, 0, 0 } }, { 1.1, { 0, 90, 0 }, "OutQuad" } },
-        { "", "alpha", { 0, 1 }, { .7, 1 }, { 1.1, 0 } } } } } },
+  -- To the right of who takes the money, where it hides neither the line in front nor the next one.
+  ["UIPrefab/Bath/UIFlutterText"] = sign(.0085, -5, {
+    { name="amount", Rect={ size={ 300, 60 } }, CanvasGroup={},
+      Animator={ clips={ UINumber={
+        { "", "position", { 0, { 150, -75, 0 } }, { .5, { 170, -57, 0 }, "OutQuad" } },
+        { "", "alpha", { 0, 1 }, { .8, 1 }, { 1.1, 0 } } } } },
       { name="coin", Rect={ min={ 0, .5 }, max={ 0, .5 }, pos={ 60, 0 }, size={ 46, 46 } }, Image={ sprite="UIAtlas/Bath_Main/lobby_icon1" } },
       { name="text", Rect={ min={ 0, .5 }, max={ 0, .5 }, pivot={ 0, .5 }, pos={ 90, 0 }, size={ 200, 54 } },
         Text={ style={ size=42, extra=true, colour="#FFFFFF", outline={ 3.5, "#B85706" }, align="left", wrap=false } } } } }),

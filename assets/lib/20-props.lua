@@ -58,6 +58,18 @@ function flower(col)
   return group{ cyl{ .012, .012, .16, col="leaf3" }, ball{ .055, .04, .055, at={0, .13, 0}, col=col }, ball{ .022, .022, .022, at={0, .175, 0}, col="yellow" } }
 end
 
+-- Grass and flowers that grow over the edge of a pavement, along x or z.
+function overgrown(x0, z0, x1, z1)
+  local length = math.max(math.abs(x1 - x0), math.abs(z1 - z0))
+  local count = math.floor(length / .38)
+  return add_each(group{}, count, function(i)
+    local share, size = (i - .5) / count, 1 + .35 * math.sin(i * 12.99)
+    local tuft = group{ at={x0 + (x1 - x0) * share, -.02, z0 + (z1 - z0) * share}, ball{ .25 * size, .035, .17 * size, rot={0, i * 73, 0}, col="grass", pat="grass" } }
+    if i % 5 == 2 then tuft[2] = group{ at={0, .04, 0}, flower(i % 2 == 0 and "white" or "yellow") } end
+    return tuft
+  end)
+end
+
 -- `first` shifts the colours of the row.
 function planter(first)
   local cols = { "rose", "yellow", "white", "purple" }
@@ -125,7 +137,7 @@ function shower()
 end
 
 function rubber_duck()
-  return group{ ball{ .12, .08, .1, col="yellow" }, ball{ .065, .065, .065, at={.07, .1, 0}, col="yellow" }, cone{ .025, .05, at={.13, .15, 0}, rot={0, 0, -90}, col="orange" } }
+  return group{ light={ at={0, .3, 0}, r=1 }, ball{ .12, .08, .1, col="yellow" }, ball{ .065, .065, .065, at={.07, .1, 0}, col="yellow" }, cone{ .025, .05, at={.13, .15, 0}, rot={0, 0, -90}, col="orange" } }
 end
 
 ---- Rest, food and money
@@ -149,7 +161,9 @@ function parasol(col)
     cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.254, .25, .122, col) }
 end
 
-function chair(col) return group{ box{ .36, .08, .36, r=.035, at={0, .22, 0}, col=col or "red" }, cyl{ .15, .13, .22, col="wood3" } } end
+function chair(col)
+  return group{ cyl{ .17, .13, .2, col="wood3" }, box{ .52, .09, .48, r=.04, at={0, .2, 0}, col=col or "red" }, box{ .52, .34, .1, r=.045, at={0, .24, -.27}, col=col or "red" } }
+end
 
 function laid_table(col)
   local function dish(x, z, food, h)

@@ -73,8 +73,8 @@ function walls(area, doors, open, height, cap_col)
       from = math.max(from, cut[2])
     end
   end
-  side("n", area[1], area[2], area[3], area[2])
-  side("s", area[1], area[4], area[3], area[4])
+  side("n", area[1] - .1, area[2], area[3] + .1, area[2])  -- square corners
+  side("s", area[1] - .1, area[4], area[3] + .1, area[4])
   side("w", area[1], area[2], area[1], area[4])
   side("e", area[3], area[2], area[3], area[4])
   return parts
@@ -339,10 +339,12 @@ end
 
 -- Money waits over the vending machine from time to time.
 function vending_corner(x, z)
-  local coin = group{ cyl{ .3, .3, .09, r=.03, sides=18, rot={ 90, 0, 0 }, col="yellow" }, cyl{ .22, .22, .11, r=.02, sides=16, at={ 0, 0, -.01 }, rot={ 90, 0, 0 }, col="orange" },
-    box{ .07, .24, .04, r=.015, at={ 0, -.12, .1 }, col="lamp" } }
+  local coin = group{ rot={ -40, 0, 0 }, pat="glow", cyl{ .34, .34, .08, r=.03, sides=24, rot={ 90, 0, 0 }, col="orange" }, cyl{ .28, .28, .1, r=.02, sides=24, rot={ 90, 0, 0 }, col="yellow" },
+    box{ .09, .3, .03, r=.015, at={ 0, -.15, .1 }, col="white" } }
   return nodes(still(vending_machine(), { name="vending_machine", at={ x, 0, z } }),
-    { name="s01_qian", at={ x, 1.85, z }, Shape={ shape=coin, moving=true }, Collider={ centre={ 0, 0, 0 }, size={ 1, 1, .8 } }, BathSceneClickTag={ clickedType=tap.reward, building=1079 } })
+    { name="s01_qian", at={ x, 1.85, z }, Collider={ centre={ 0, 0, 0 }, size={ 1, 1, .8 } }, BathSceneClickTag={ clickedType=tap.reward, building=1079 },
+      Animation={ default="bob", playAutomatically=true, clips={ bob={ loop=true, { "coin", "move", { 0, { 0, 0, 0 } }, { .7, { 0, .18, 0 }, "InOutSine" }, { 1.4, { 0, 0, 0 }, "InOutSine" } } } } },
+      { name="coin", Shape={ shape=coin, moving=true } } })
 end
 
 -- Free places of the changing room: hundreds, tens and units, each a node with all ten digits.

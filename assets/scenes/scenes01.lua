@@ -12,13 +12,13 @@ end
 
 local house = scenery(function(add)
   for _, floor in ipairs{
-    { -12.35, 7.7, -2.4, 13.4, "stone", "cobble", .45, .028 }, { -12.3, -7.3, -.1, 7.8, "tile", "tile", .62, .03 }, { -.7, 5.7, 3.5, 7.0, "tile", "tile", .62, .03 },
+    { -12.35, 7.7, -2.4, 13.4, "stone", "cobble", .45, .028 }, { -12.3, -7.3, -.1, 7.8, "tile", "tile", .62, .03 },
     { -10.4, -4.15, -4.6, 3.35, "wood", "plank", .3, .045 }, { -12.2, 4.6, -8.8, 7.6, "blue", "check", .4, .045 }, { -6.4, 4.6, -2.8, 7.6, "pink", "check", .4, .045 },
     { -12.2, -7.2, -3.3, -5.2, "aqua", "mosaic", .2, .045 },
   } do add(floor_area(table.unpack(floor))) end
   for _, line in ipairs{
-    { -12.35, -7.3, -12.35, 7.8 }, { -12.35, 7.75, -11.8, 7.75 }, { -10.5, 7.75, -8.8, 7.75 }, { -8.75, 4.6, -8.75, 5.3 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.3, 4.5, -8.7, 4.5 },
-    { -6.45, 4.5, -2.7, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.45, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.7, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
+    { -12.35, -7.3, -12.35, 7.8 }, { -12.45, 7.75, -11.8, 7.75 }, { -10.5, 7.75, -8.65, 7.75 }, { -8.75, 4.6, -8.75, 5.3 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.45, 4.5, -8.65, 4.5 },
+    { -6.55, 4.5, -2.6, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.55, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.6, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
   } do add(wall(line[1], line[2], line[3], line[4], .5)) end
 
   -- pool
@@ -57,7 +57,7 @@ local house = scenery(function(add)
   for i = 0, 3 do
     for j = 0, 1 do add(cyl{ .06, .07, .2, r=.02, col=({ "rose", "teal", "yellow", "purple" })[(i + j) % 4 + 1] }, -3.3, 9.7 + i * .8 + j * .35, 0, 1.0) end
   end
-  for _, prop in ipairs{ { palm(1), -3.4, 13.0 }, { plant(1), -4.6, 8.9 }, { lamp_post(1), -4.3, 13.0 } } do add(table.unpack(prop)) end
+  for _, prop in ipairs{ { palm(1), -3.4, 13.0 }, { plant(1), -3.3, 8.85 }, { lamp_post(1), -4.3, 13.0 } } do add(table.unpack(prop)) end
 
   -- a corner to sit in
   add(cyl{ 1.2, 1.2, .05, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="white" })
@@ -78,6 +78,10 @@ local land = scenery(function(add)
   add(plane{ 76, 86, at={ -4, -.05, 2 }, col="grass", pat="grass" })
   add(floor_area(-42, 17.0, 34, 20.4, "stone2", "cobble", .5, .02))
   add(floor_area(-10.2, 13.2, -5.4, 17.1, "stone", "cobble", .45, .025))
+  for _, edge in ipairs{
+    { -12.35, 7.9, -12.35, 13.4 }, { -12.35, 13.4, -10.2, 13.4 }, { -2.4, 7.9, -2.4, 13.4 }, { -5.4, 13.4, -2.4, 13.4 }, { -2.4, 7.8, -.1, 7.8 }, { -.1, 6.0, -.1, 7.8 },
+    { -10.2, 13.4, -10.2, 17 }, { -5.4, 13.4, -5.4, 17 }, { -24, 17, -10.2, 17 }, { -5.4, 17, 14, 17 }, { -24, 20.4, 14, 20.4 },
+  } do add(overgrown(table.unpack(edge))) end
   for i = 0, 2 do add(hedge(), -11.2 - i * 1.6, 14.6) end
   for i = 0, 8 do add(hedge(alternate(i, "leaf3", "leaf")), -4.6 + i * 1.6, 14.6) end
 
@@ -88,7 +92,7 @@ local land = scenery(function(add)
   for i = 0, 2 do add(group{ cyl{ .14, .14, .015, col="leaf" }, ball{ .05, .04, .05, col=alternate(i, "blossom", "white") } }, .55 + i * .35, 8.2 + i % 2 * .5, 0, .13) end
   for _, prop in ipairs{
     { tree(1.15, "blossom", "rose"), 1.9, 11.3 }, { tree(1.0), -1.1, 9.5 }, { tree(.95), 3.5, 13.2 }, { tree(1.1, "leaf3", "leaf"), -1.6, 12.7 }, { bench(1.5), .5, 10.4 }, { bush(1), 3.1, 7.9 },
-    { bush(.9), -1.9, 11.0 }, { bush(1), .6, 13.4 }, { stone_lantern(1), 2.6, 9.3 }, { tree(1.05, "blossom", "rose"), 4.6, 10.0 },
+    { bush(.9), -1.9, 11.0 }, { bush(1), .6, 13.4 }, { stone_lantern(1), 2.6, 9.3 },
   } do add(table.unpack(prop)) end
   for i = 0, 40 do
     local turn, r = i * 2.399, .35 * math.sqrt(i)
@@ -111,10 +115,10 @@ local land = scenery(function(add)
     add(alternate(i, tree(1.1), bush(1.2)), -12 + i * 2.1, -16.9 - i % 2 * .6, i * 40)
     add(alternate(i, bush(1.1), tree(.9)), -14 + i * 2.7, 21.6 + i % 2 * .5, i * 30)
   end
-  for i = 0, 150 do
-    local x, z = -24 + i * 7.31 % 40, -30 + i * 11.7 % 62
+  for i = 0, 200 do
+    local x, z = -24 + i * .618 % 1 * 40 + math.sin(i * 12.99), -30 + i * .7549 % 1 * 62 + math.sin(i * 78.23)
     if x < -14.9 or x > 6.6 or z < -18.4 or z > 22.6 then
-      if i % 4 == 0 then add(tree(1 + i % 5 * .08, table.unpack(i % 16 == 0 and { "blossom", "rose" } or { alternate(i // 4, "leaf", "leaf3"), alternate(i // 4, "leaf2", "leaf") })), x, z, i * 30)
+      if i % 4 == 0 then add(tree(1 + i % 5 * .08, table.unpack(i % 12 == 0 and { "blossom", "rose" } or { alternate(i // 4, "leaf", "leaf3"), alternate(i // 4, "leaf2", "leaf") })), x, z, i * 30)
       elseif i % 4 == 1 then add(bush(1 + i % 3 * .1), x, z, i * 50)
       else for j = 0, 2 do add(flower(({ "white", "yellow", "rose" })[i % 3 + 1]), x + j * .17, z + j % 2 * .2) end end
     end
@@ -149,7 +153,7 @@ local places = nodes(
   effect("fx_unlock3", building_site(restaurant)),
   still(corridor_end, { name="scenes01_fz03_wall01" }))
 
-local sauna_benches = group{ put(sauna_stove(), -.2, -6.4), put(towels(), 3.0, -6.8), put(bucket(), 3.0, -3.4), put(lamp_post(.8), 3.1, -4.2) }
+local sauna_props = group{ put(stool "wood2", 1.15, -6.65), put(towels(), 1.15, -6.65, 0, .16), put(lamp_post(.8), 3.1, -4.2) }
 
 return nodes(
   { name="Camera" },
@@ -166,9 +170,9 @@ return nodes(
   service(1003, { area={ -12.2, -7.2, -3.3, -5.3 }, slots=false, seats={ { -4.07, -6.61, 0 }, { -5.81, -6.61, 0 }, { -7.51, -6.61, 0 }, { -9.26, -6.61, 0 }, { -11.01, -6.61, 0 } } }),
   service(1004, { area=massage, shell="scenes01_fz03", doors={ { -.15, -.3, 2.6 } }, slots=false,
     seats={ { 1.34, -1.78, 90 }, { 1.34, -.27, 90 }, { 1.34, 1.35, 90 }, { 1.34, 2.93, 90 }, { 1.34, 4.49, 90 } } }),
-  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, slots=false,
+  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, slots=false, corners={ bucket(), sauna_stove() },
     seats={ { .34, -3.89, 180 }, { 1.93, -4.0, 180 }, { 2.67, -5.05, -90 }, { 1.95, -6.11, 0 }, { .35, -6.1, 0 } } }),
-  still(sauna_benches, { name="s01_sangna", active=false }),
+  still(sauna_props, { name="s01_sangna", active=false }),
   effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
   service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, slots=false, dressing=group{ floor_area(-3.0, -14.9, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -12.1, -2.95, -7.3, .5) },
     seats={ { -10.01, -12.46, 180 }, { -10.01, -9.52, 180 }, { -7.43, -12.37, 180 }, { -7.41, -9.62, 180 }, { -4.83, -9.58, 180 } } }))

@@ -43,7 +43,7 @@ local function counter(name, place, icon, size, state, change)
         picture("Icon", { -22, -8, 76, 76 }, glyph(icon), { Image = { sprite = glyph(icon), raycast = true }, Button = {} }),
         label("WaveText", change, "", with(types.coins, { size = 31, colour = "#4BA82B", outline = { 3.5, "#FFFFFF" } }), {
             Animator = { clips = { [state] = {
-                { "", "move", { 0, { 0, -24 } }, { 1, { 0, 6 }, "OutQuad" } }, { "", "alpha", { 0, 1 }, { 0.6, 1 }, { 1, 0 } },
+                { "", "move", { 0, { 0, -14 } }, { 1, { 0, 6 }, "OutQuad" } }, { "", "alpha", { 0, 1 }, { 0.6, 1 }, { 1, 0 } },
             } } },
         }),
     })
@@ -87,7 +87,8 @@ return layer("UIMain_Bath", {
     }),
     layer("SetMainShow", {
         layer("UpButtonGroup", {
-            { name = "dock", Rect = { min = { 0, 0 }, max = { 1, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 0, 162 } },
+            -- As wide as the buttons on it: the whole screen once the others have their pages.
+            { name = "dock", Rect = { min = { 0.5, 0 }, max = { 0.5, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 212, 162 } },
                 Panel = { look = "looks/dock", raycast = true } },
             coming(door("NewcityBtn", 24, "🏙️", { "#DCEBFF", "#A9CBF6" }, "#newcity_title")),
             coming(door("ZSButton", 162, "🪴", { "#E0F6DC", "#AEE3A8" }, "#main_dcbtn")),
