@@ -49,8 +49,9 @@ struct BathPages : testing::Test {
         for (const BathCheckOutData& counter : stage.checkOutList) data.modelCheckOutS->AddModel(counter.buildingID);
         Log::Clear();
         PageMgr::ShowPage<UIMain_Bath>();
-        MessageManager::GetInstance().SetObserver(
-            [this](const Message& message) { sent = fmt::format("{} {}", message.messageID, message.ToString()); });
+        MessageManager::GetInstance().SetObserver([this](const Message& message) {
+            if (sent.empty()) sent = fmt::format("{} {}", message.messageID, message.ToString());
+        });
     }
     ~BathPages() override {
         for (const LogEntry& entry : Log::Entries())  // a missing part of a template is a warning
@@ -73,6 +74,7 @@ struct BathPages : testing::Test {
     }
     std::string TextAt(const std::string& path) const { return At(path).Get<Text>()->GetText(); }
     std::string Press(const std::string& path) {  // and what it asks for
+        MessageManager::GetInstance().Tick();
         sent.clear();
         At(path).Get<Button>()->Click();
         MessageManager::GetInstance().Tick();

@@ -8,5 +8,6 @@ return layer("UILoading", bath_front {
         bar("bar", { 0, 0, 500, 44 }),
         node("FillArea", { 0, 0, 500, 44 }, { label("ValueText", { 0, 0, 500, 44 }, "", types.value) }),
     }),
-    label("AlertText", { 60, 860, 600, 60, to = { 0.5, 0.5 } }, "#newcity_tips1", with(types.text, { size = 26, align = "centre" })),
+    label("AlertText", { 60, 860, 600, 60, to = { 0.5, 0.5 } }, "#upgrade_tab", with(types.text, { size = 26, align = "centre" })),
+    label("versions", { 360, 1226, 340, 40, to = { 1, 0 } }, "#set_version", { size = 20, align = "right", colour = colours.onDark }),
 })

@@ -23,6 +23,8 @@
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
 #include "shell/MoveMovableEntityMoudle.h"
+#include "ui/bath/BathGuideModule.h"
+#include "ui/bath/BathTaskModule.h"
 #include "ui/PageMgr.h"
 
 GameManagerTick::GameManagerTick() : sceneClicked(std::make_unique<BathSceneClick>()) {}
@@ -106,6 +108,8 @@ void GameManager::LoadSceneModule() {
     add(std::type_identity<BathSceneClickModule>());
     add(std::type_identity<BathBuffModule>());
     add(std::type_identity<BathDeBuffModule>());
+    add(std::type_identity<BathGuideModule>());
+    add(std::type_identity<BathTaskModule>());
     add(std::type_identity<BathExpressModule>());
     add(std::type_identity<BathChestModule>());
     add(std::type_identity<MoveMovableEntityMoudle>());

@@ -1,7 +1,8 @@
 #pragma once
 #include "config/bath/bath_guideConfig.h"
 
-// What the other parts of the game may do while the tutorial runs. The save keeps how far it got.
+// The tutorial: which step of it the player is at, and what the other parts of the game may do meanwhile. The save
+// keeps the stage that was reached.
 class GuideManager {
 public:
     static GuideManager& Instance();
@@ -11,6 +12,15 @@ public:
     bool CanStartCameraFocus() const;  // the build page may move the camera
     bool IsCanClickSceneArea() const;
 
-    bool isGuiding = false;                     // a step is shown
+    void ShowGuide(int stage, int step);
+
+    // What happens in the bath house ends the step that waits for it.
+    static constexpr int anyStep = 1;       // in place of a building: whatever the step waits for
+    void EnterNextGuideFromScene(int val);  // a building that was reached
+    void EnterNextGuideFromSceneClick(int building);
+    void BeginNewStageGuideFromScene(int stage);
+
+    bool isGuiding = false;  // a step is shown
+    int currStage = 0, currStep = 0;
     const bath_guideCell* guideCell = nullptr;  // the step; none before the first one of the run
 };

@@ -55,11 +55,11 @@ void UIMain_Bath::InitCompent() {
 void UIMain_Bath::Active() {
     UIPage::Active();
     using namespace GameMessageDefine;
-    Listen(
-        &UIMain_Bath::OnUpgrade,
-        {UpgradeServiceIncomeFeeLvReply, UpgradeServiceCDLvReply, UpgradeServiceMaxServiceLvReply, CreateServiceReply,
-         UpgradeCheckOutCDLvReply, CreateCheckOutReply, UpgradeBathHouseCDLvReply, UpgradeBathHouseMaxServiceLvReply,
-         BroadcastFinishModifyCoin, BroadcastBathModifyInComePerMin, DoubleInComeADReward, UpgradePermanentBuffReply});
+    Listen(&UIMain_Bath::OnUpgrade,
+           {UpgradeServiceIncomeFeeLvReply, UpgradeServiceCDLvReply, UpgradeServiceMaxServiceLvReply,
+            CreateServiceReply, UpgradeCheckOutCDLvReply, CreateCheckOutReply, UpgradeBathHouseCDLvReply,
+            UpgradeBathHouseMaxServiceLv, UpgradeBathHouseMaxServiceLvReply, BroadcastFinishModifyCoin,
+            BroadcastBathModifyInComePerMin, DoubleInComeADReward, UpgradePermanentBuffReply});
     Listen(&UIMain_Bath::OnLoadMoudleFinish, {LoadMoudleFinish});
     Listen(&UIMain_Bath::OnBroadcastFinishModifyDiamond, {BroadcastFinishModifyDiamond});
     Listen(&UIMain_Bath::OnRefreshRedDotTips, {RefreshRedDotTips});

@@ -140,11 +140,7 @@ void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
     int64_t& left = PlayerData().lootData.LastLootRemainTime;
     if (left < 0) return;
     left -= deltaTimeMS;
-    if (left > 0) {
-        TxtLootDiamondRT->SetText(HourText(double(left / 1000)));
-        return;
-    }
-    TxtLootDiamondRT->SetText(lootDiamondName);
+    TxtLootDiamondRT->SetText(left > 0 ? HourText(double(left / 1000)) : lootDiamondName);
 }
 
 void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {

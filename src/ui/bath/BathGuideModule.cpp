@@ -1,0 +1,70 @@
+#include "ui/bath/BathGuideModule.h"
+
+#include "framework/RunRoutine.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/bath/GuideManager.h"
+#include "ui/PageMgr.h"
+
+namespace {
+GuideManager& Guide() { return GuideManager::Instance(); }
+
+Routine EnterLater(int val) {
+    co_await Seconds(1);
+    Guide().EnterNextGuideFromScene(val);
+}
+}  // namespace
+
+void BathGuideModule::Init() {
+    using namespace GameMessageDefine;
+    MessageManager& bus = MessageManager::GetInstance();
+    bus.Regist(EnterNextGuide, &BathGuideModule::OnEnterNextGuide, this);
+    bus.Regist(EnterNextGuideByClickSceneArea, &BathGuideModule::OnEnterNextGuideByClickSceneArea, this);
+    bus.Regist(NewStageGuide, &BathGuideModule::OnNewStageGuide, this);
+    bus.Regist(BatherApplyFullBathPoolReply, &BathGuideModule::OnBatherApplyFullBathPoolReply, this);
+    bus.Regist(LoadMoudleFinish, &BathGuideModule::OnLoadMoudleFinish, this);
+}
+
+void BathGuideModule::Release() {
+    using namespace GameMessageDefine;
+    MessageManager& bus = MessageManager::GetInstance();
+    bus.UnRegist(EnterNextGuide, &BathGuideModule::OnEnterNextGuide, this);
+    bus.UnRegist(EnterNextGuideByClickSceneArea, &BathGuideModule::OnEnterNextGuideByClickSceneArea, this);
+    bus.UnRegist(NewStageGuide, &BathGuideModule::OnNewStageGuide, this);
+    bus.UnRegist(BatherApplyFullBathPoolReply, &BathGuideModule::OnBatherApplyFullBathPoolReply, this);
+    bus.UnRegist(LoadMoudleFinish, &BathGuideModule::OnLoadMoudleFinish, this);
+}
+
+void BathGuideModule::OnEnterNextGuide(const Message& message) {
+    const bath_guideCell* step = Guide().guideCell;
+    const int val = message.As<MessageInt>().val;
+    if (step && step->eventType == GuideEvent_Enum::LaterEnterNextGuide)
+        RunRoutine::Run(EnterLater(val));
+    else
+        Guide().EnterNextGuideFromScene(val);
+}
+
+void BathGuideModule::OnEnterNextGuideByClickSceneArea(const Message& message) {
+    Guide().EnterNextGuideFromSceneClick(message.As<MessageInt>().val);
+}
+
+// Lessons don't begin over an open page; whoever asks will ask again.
+void BathGuideModule::OnNewStageGuide(const Message& message) {
+    if (PageMgr::OnlyHaveOneActivePage("UIMain_Bath"))
+        Guide().BeginNewStageGuideFromScene(message.As<MessageInt>().val);
+}
+
+void BathGuideModule::OnBatherApplyFullBathPoolReply(const Message&) {
+    const bath_guideCell* step = Guide().guideCell;
+    if (step && step->triggerEventType == GuideTriggerEvent_Enum::swimmingPool)
+        Guide().EnterNextGuideFromScene(GuideManager::anyStep);
+}
+
+// Who owns two stages has learnt all that the tutorial teaches, save for its last words.
+void BathGuideModule::OnLoadMoudleFinish(const Message&) {
+    const bath_guideCell* step = Guide().guideCell;
+    int& stage = PlayerData().guideStage;
+    if (!step && PlayerData().GetNumScene() >= 2)
+        stage = int(GuideStage_Enum::Finish);
+    else if (step && stage == int(GuideStage_Enum::Stage_9) && step->eventType == GuideEvent_Enum::CreateNewScene)
+        Guide().EnterNextGuideFromScene(GuideManager::anyStep);
+}

@@ -1,0 +1,114 @@
+#include "ui/bath/BathTaskModule.h"
+
+#include <map>
+
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelCheckOutS.h"
+#include "bath/ModelServiceS.h"
+#include "config/bath/bath_taskConfig.h"
+#include "shell/GlobalDataManager.h"
+
+namespace {
+// What may bring a task of that type forward.
+const std::map<int, BathTask_Enum> steps{
+    {GameMessageDefine::CollectVendingMachineReward, BathTask_Enum::CollectVendingMachine},
+    {GameMessageDefine::UpgradeServiceIncomeFeeLvReply, BathTask_Enum::ServicesPriceUp},
+    {GameMessageDefine::UpgradeServiceMaxServiceLvReply, BathTask_Enum::ServicesAreaAdd},
+    {GameMessageDefine::UpgradeServiceCDLvReply, BathTask_Enum::ServicesCDUp},
+    {GameMessageDefine::CreateServiceReply, BathTask_Enum::BuildTargetServices},
+    {GameMessageDefine::UpgradeBathHouseMaxServiceLvReply, BathTask_Enum::UpgradeLocker},
+    {GameMessageDefine::UpgradeBathHouseCDLvReply, BathTask_Enum::UpgradeBathPool},
+    {GameMessageDefine::CreateCheckOutReply, BathTask_Enum::AddCashier},
+    {GameMessageDefine::CreateScene, BathTask_Enum::OpenNewServicesInScene},
+    {GameMessageDefine::FinishTask, BathTask_Enum::OpenUIOverview},
+};
+
+const bath_taskCell& TaskCell() {
+    const bath_taskCell* cell = bath_taskConfig::getInstace().getCell(PlayerData().taskData.TaskId);
+    if (!cell) throw std::out_of_range("未找到任务数据taskCell");
+    return *cell;
+}
+
+// How far the bath house is as it stands; what it doesn't show is kept.
+int Progress(const bath_taskCell& task, int known) {
+    const GlobalDataManager& data = GlobalData();
+    BathStageData* stage = PlayerData().GetBathStageData(PlayerData().sceneID);
+    if (!stage) throw std::out_of_range("没找到到BathStageData");
+    const BathServiceData* service = stage->GetService(task.taskparam1);
+    switch (task.tasktype) {
+        case BathTask_Enum::ServicesPriceUp:
+            return service ? service->inComeLv : 0;
+        case BathTask_Enum::ServicesAreaAdd:
+            return service ? service->numServiceLv : 0;
+        case BathTask_Enum::ServicesCDUp:
+            return service ? service->cdLv : 0;
+        case BathTask_Enum::BuildTargetServices:
+            return data.modelServiceS->GetModel(task.taskparam1) ? task.need : 0;
+        case BathTask_Enum::UpgradeLocker:
+            return data.modelBathHouseS->GetModel()->numServiceLv;
+        case BathTask_Enum::UpgradeBathPool:
+            return data.modelBathHouseS->GetModel()->cdLv;
+        case BathTask_Enum::AddCashier:
+            return data.modelCheckOutS->GetCount();
+        case BathTask_Enum::OpenNewServicesInScene:
+            return task.taskparam1 < PlayerData().GetNumScene() ? task.need : 0;
+        case BathTask_Enum::OpenUIOverview:
+            return 0;
+        default:
+            return known;
+    }
+}
+}  // namespace
+
+void BathTaskModule::Init() {
+    MessageManager& bus = MessageManager::GetInstance();
+    for (const auto& [messageID, type] : steps) bus.Regist(messageID, &BathTaskModule::OnUpgrade, this);
+    bus.Regist(GameMessageDefine::ReceiveTask, &BathTaskModule::OnReceiveTask, this);
+    InitTaskData();
+    bus.Send(GameMessageDefine::RefreshTask);
+}
+
+void BathTaskModule::Release() {
+    MessageManager& bus = MessageManager::GetInstance();
+    for (const auto& [messageID, type] : steps) bus.UnRegist(messageID, &BathTaskModule::OnUpgrade, this);
+    bus.UnRegist(GameMessageDefine::ReceiveTask, &BathTaskModule::OnReceiveTask, this);
+}
+
+void BathTaskModule::InitTaskData() {
+    int& done = PlayerData().taskData.CurrTaskFinishNum;
+    done = Progress(TaskCell(), done);
+}
+
+void BathTaskModule::OnUpgrade(const Message& message) {
+    const bath_taskCell& task = TaskCell();
+    int& done = PlayerData().taskData.CurrTaskFinishNum;
+    if (steps.at(message.messageID) == task.tasktype) switch (task.tasktype) {
+            case BathTask_Enum::CollectVendingMachine:
+                done++;
+                break;
+            case BathTask_Enum::OpenNewServicesInScene:  // the stage is only bought yet
+                done = 1;
+                break;
+            case BathTask_Enum::OpenUIOverview:
+                if (message.As<MessageInt>().val == int(task.tasktype)) done = 1;
+                break;
+            case BathTask_Enum::ServicesPriceUp:
+            case BathTask_Enum::ServicesAreaAdd:
+            case BathTask_Enum::ServicesCDUp:
+                if (message.As<SetDetailValueOfPlayerData>().detailVal != task.taskparam1) return;
+                [[fallthrough]];
+            default:
+                InitTaskData();
+        }
+    if (done >= task.need) MessageManager::GetInstance().Send(GameMessageDefine::RefreshRedDotTips);
+    MessageManager::GetInstance().Send(GameMessageDefine::RefreshTask);
+}
+
+// The last task stays, done.
+void BathTaskModule::OnReceiveTask(const Message&) {
+    BathTaskData& progress = PlayerData().taskData;
+    if (progress.TaskId >= bath_taskConfig::getInstace().RowNum) return;
+    progress = {.TaskId = progress.TaskId + 1, .CurrTaskFinishNum = 0};
+    InitTaskData();
+    MessageManager::GetInstance().Send(GameMessageDefine::RefreshTask);
+}

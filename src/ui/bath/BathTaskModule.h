@@ -1,0 +1,17 @@
+#pragma once
+#include "framework/messages/BathMessages.h"
+#include "shell/GameModule.h"
+
+// Follows how far the player is with the current task, and goes on to the next one when its reward was taken.
+class BathTaskModule : public GameModule {
+public:
+    explicit BathTaskModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    void Tick(int) override {}
+    void Init() override;
+    void Release() override;
+
+private:
+    static void InitTaskData();
+    void OnUpgrade(const Message& message);
+    void OnReceiveTask(const Message&);
+};

@@ -1,0 +1,104 @@
+#include <gtest/gtest.h>
+
+#include "House.h"
+#include "ui/bath/GuideManager.h"
+
+namespace {
+using namespace GameMessageDefine;
+
+// How many of the message came while it happened.
+template <class Action>
+int Count(House& house, int messageID, Action action) {
+    int count = 0;
+    house.Listen([&](const Message& message) { count += message.messageID == messageID; });
+    action();
+    house.Frame();
+    house.Listen(nullptr);
+    return count;
+}
+}  // namespace
+
+TEST(Task, FollowsWhatThePlayerBuys) {
+    struct Case {
+        int task, request, detail;  // the task, and what brings it forward
+        int before, after;
+    };
+    const Case cases[] = {
+        {1, UpgradeServiceIncomeFeeLv, 1003, 1, 2},
+        {7, UpgradeServiceMaxServiceLv, 1003, 1, 2},
+        {10, CreateService, 1004, 0, 1},
+        {12, UpgradeServiceIncomeFeeLv, 1004, 1, 2},
+        {12, UpgradeServiceIncomeFeeLv, 1003, 2, 2},  // of another room
+        {2, UpgradeBathHouseCDLv, -1, 1, 2},
+        {6, UpgradeBathHouseMaxServiceLv, -1, 1, 2},
+        {11, CreateCheckOut, 1, 1, 2},
+        {21, CreateService, 1006, 0, 1},
+        {22, UpgradeServiceCDLv, 1006, 1, 2},
+    };
+    House house(House::New());
+    PlayerData().SetCoin(BigInt(std::string(40, '9')));
+    const BathTaskData& progress = PlayerData().taskData;
+    for (const auto& [task, request, detail, before, after] : cases) {
+        SCOPED_TRACE(fmt::format("task {}, request {} {}", task, request, detail));
+        PlayerData().taskData.TaskId = task - 1;
+        if (task == 1)
+            PlayerData().taskData = {1, 1};
+        else
+            MessageManager::GetInstance().Send(ReceiveTask);
+        house.Frame();
+        EXPECT_EQ(progress.TaskId, task);
+        EXPECT_EQ(progress.CurrTaskFinishNum, before);
+        const int redrawn =
+            Count(house, RefreshTask, [&, r = request, d = detail] { SetDetailValueOfPlayerData::Send(r, d, 0, 0); });
+        EXPECT_EQ(progress.CurrTaskFinishNum, after);
+        EXPECT_EQ(redrawn, before == after ? 0 : 1);
+    }
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(Task, TheOverviewCountsOnlyWhenItWasOpenedAndTheLastTaskStays) {
+    House house(House::New());
+    BathTaskData& progress = PlayerData().taskData;
+    progress = {42, 0};
+    MessageInt::Send(FinishTask, 9);
+    house.Frame();
+    EXPECT_EQ(progress.CurrTaskFinishNum, 0);
+    MessageInt::Send(FinishTask, 10);
+    house.Frame();
+    EXPECT_EQ(progress.CurrTaskFinishNum, 1);
+
+    progress = {65, 5000};
+    MessageManager::GetInstance().Send(ReceiveTask);
+    house.Frame();
+    EXPECT_EQ(progress.TaskId, 65);
+    EXPECT_EQ(progress.CurrTaskFinishNum, 5000);
+}
+
+TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {
+    House house(House::New());
+    GuideManager& guide = GuideManager::Instance();
+    house.Run(60);
+    EXPECT_FALSE(guide.guideCell);  // the tutorial is off: whatever happens begins none of it
+
+    guide.ShowGuide(1, 3);  // the first customer reaches the changing room
+    MessageInt::Send(EnterNextGuide, 1002);
+    MessageInt::Send(EnterNextGuideByClickSceneArea, 1001);
+    house.Frame();
+    EXPECT_EQ(guide.currStep, 3);
+    MessageInt::Send(EnterNextGuide, 1001);
+    house.Frame();
+    EXPECT_EQ(guide.currStep, 4);
+
+    guide.ShowGuide(1, 5);  // one reaches the pool, and the step stays for another second
+    MessageInt::Send(EnterNextGuide, 1002);
+    house.Run(0.9);
+    EXPECT_EQ(guide.currStep, 5);
+    house.Run(0.2);
+    EXPECT_EQ(guide.currStep, 6);
+
+    guide.ShowGuide(3, 3);  // a tap on the shower
+    MessageInt::Send(EnterNextGuideByClickSceneArea, 1003);
+    house.Frame();
+    EXPECT_EQ(guide.currStep, 4);
+    guide = {};
+}
