@@ -87,6 +87,11 @@ function lamp_post(size)
     ball{ .18, .18, .18, at={0, 1.19, 0}, col="lamp", pat="glow" }, ball{ .05, .04, .05, at={0, 1.53, 0}, col="wood3" } }
 end
 
+-- For the end of a low wall, beside a door.
+function wall_lamp()
+  return group{ light={ at={0, .3, 0}, r=2.4 }, cyl{ .1, .08, .06, r=.02, col="wood3" }, ball{ .13, .13, .13, at={0, .04, 0}, col="lamp", pat="glow" } }
+end
+
 function stone_lantern(size)
   return group{ scale=size or 1, light={ at={0, .5, 0}, r=2.6 },
     box{ .34, .12, .34, r=.03, col="stone2" }, box{ .16, .3, .16, r=.02, at={0, .1, 0}, col="stone" },

@@ -21,6 +21,10 @@ local house = scenery(function(add)
     { -6.55, 4.5, -2.6, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.55, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.6, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
   } do add(wall(line[1], line[2], line[3], line[4], .5)) end
 
+  -- a runner that leads to the rooms
+  add(floor_area(-2.65, -6.7, -1.4, .9, "white", nil, nil, .034))
+  add(floor_area(-2.55, -6.6, -1.5, .8, "#f5b08a", "check", .35, .038))
+
   -- pool
   add(pool(-9.45, -3.38, -5.21, 2.48))
   add(group{ box{ .5, .5, .4, r=.08, col="stone2" }, box{ .34, .3, .34, r=.06, at={ .02, .45, 0 }, col="stone" }, cyl{ .06, .06, .4, at={ 0, .55, .15 }, rot={ 80, 0, 0 }, col="wood" } }, -7.33, -3.55)
@@ -51,6 +55,8 @@ local house = scenery(function(add)
   for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.4), -5.5, 5.55 }, { bucket(), -5.1, 5.55, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "pink", -3.1, 6.3 } } do
     add(table.unpack(prop))
   end
+
+  for _, at in ipairs{ { -8.75, 5.2 }, { -6.45, 5.5 }, { -6.45, 7.1 } } do add(wall_lamp(), at[1], at[2], 0, .61) end
 
   -- behind the counters
   add(box{ .2, 1.0, 3.1, r=.03, at={ -3.3, 0, 10.9 }, col="wood", pat="plank", ps=.25 })
@@ -103,7 +109,7 @@ local land = scenery(function(add)
   -- a quiet place behind the sauna
   for _, prop in ipairs{
     { bench(1.5), 2.4, -10.6 }, { tree(1.1, "blossom", "rose"), 1.5, -9.0 }, { tree(1), 3.3, -12.6 }, { bush(1.1), .3, -8.4 }, { bush(1), .6, -13.6 }, { bush(.9), 3.7, -8.7 }, { stone_lantern(1.1), .4, -10.6 }, { tree(.9, "blossom", "rose"), 4.2, -14.8 },
-    { group{ box{ 2.2, .18, 1.2, r=.06, col="wood3" }, rep={ 6, .34, 0, 0, 3, 0, 0, .32, group{ at={ -.85, .1, -.32 }, flower "rose" } } }, 1.3, -12.0 },
+    { group{ box{ 2.2, .18, 1.2, r=.06, col="wood3" }, rep={ 6, .34, 0, 0, 3, 0, 0, .32, group{ at={ -.85, .15, -.32 }, scale=1.5, ball{ .09, .06, .09, at={ 0, -.02, 0 }, col="leaf" }, flower "rose" } } }, 1.3, -12.0 },
   } do add(table.unpack(prop)) end
 
   -- woods
@@ -153,7 +159,7 @@ local places = nodes(
   effect("fx_unlock3", building_site(restaurant)),
   still(corridor_end, { name="scenes01_fz03_wall01" }))
 
-local sauna_props = group{ put(stool "wood2", 1.15, -6.65), put(towels(), 1.15, -6.65, 0, .16), put(lamp_post(.8), 3.1, -4.2) }
+local sauna_props = group{ put(stool "wood2", 1.15, -6.65), put(towels(), 1.15, -6.65, 0, .16), group{ light={ at={ 1.2, .7, -5 }, r=2.3 } } }
 
 return nodes(
   { name="Camera" },
@@ -168,11 +174,11 @@ return nodes(
   counters({ { -4.478, 12.02 }, { -4.478, 11.3 }, { -4.478, 10.5 }, { -4.478, 9.77 } }, .73),
   vending_corner(-3.28, 1.92),
   service(1003, { area={ -12.2, -7.2, -3.3, -5.3 }, slots=false, seats={ { -4.07, -6.61, 0 }, { -5.81, -6.61, 0 }, { -7.51, -6.61, 0 }, { -9.26, -6.61, 0 }, { -11.01, -6.61, 0 } } }),
-  service(1004, { area=massage, shell="scenes01_fz03", doors={ { -.15, -.3, 2.6 } }, slots=false,
+  service(1004, { area=massage, shell="scenes01_fz03", doors={ { -.15, -.3, 2.6 } }, slots=false, dressing=group{ put(wall_lamp(), -.15, -1.7, 0, .61), put(wall_lamp(), -.15, 1.1, 0, .61) },
     seats={ { 1.34, -1.78, 90 }, { 1.34, -.27, 90 }, { 1.34, 1.35, 90 }, { 1.34, 2.93, 90 }, { 1.34, 4.49, 90 } } }),
-  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, slots=false, corners={ bucket(), sauna_stove() },
+  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, slots=false, corners={ bucket(), sauna_stove() }, dressing=group{ put(wall_lamp(), -.7, -5.75, 0, .61), put(wall_lamp(), -.7, -4.15, 0, .61) },
     seats={ { .34, -3.89, 180 }, { 1.93, -4.0, 180 }, { 2.67, -5.05, -90 }, { 1.95, -6.11, 0 }, { .35, -6.1, 0 } } }),
   still(sauna_props, { name="s01_sangna", active=false }),
   effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
-  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, slots=false, dressing=group{ floor_area(-3.0, -14.9, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -12.1, -2.95, -7.3, .5) },
+  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, slots=false, dressing=group{ floor_area(-3.0, -14.9, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -12.1, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -12.0, 0, .61), put(wall_lamp(), -2.95, -9.6, 0, .61) },
     seats={ { -10.01, -12.46, 180 }, { -10.01, -9.52, 180 }, { -7.43, -12.37, 180 }, { -7.41, -9.62, 180 }, { -4.83, -9.58, 180 } } }))
