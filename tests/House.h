@@ -88,10 +88,15 @@ public:
     }
 
 private:
+    struct Folder {  // of the saved game, as long as the tests run
+        std::filesystem::path path = std::filesystem::temp_directory_path() / fmt::format("bathhouse-{}", getpid());
+        ~Folder() { std::filesystem::remove_all(path); }
+    };
     struct Preparation {
         Preparation(const std::string& save, uint64_t seed) {
             Forget();
-            Prefs::Open(std::filesystem::temp_directory_path() / fmt::format("bathhouse-{}", getpid()));
+            static const Folder folder;
+            Prefs::Open(folder.path);
             if (!save.empty()) Prefs::Set(BathPlayerData::prefsName, save);
             Time::Restart();
             int64_t now = 0;
