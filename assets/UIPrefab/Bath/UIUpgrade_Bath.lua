@@ -38,13 +38,13 @@ return card_page(196, 1060, { title = "" }, {
         label("name", { 210, 332, 376, 40 }, "", types.heading),
         label("txt", { 210, 374, 372, 58 }, "", types.text),
         label("", { 210, 437, 150, 28 }, "#level", small),
-        label("", { 370, 437, 220, 28 }, "#upgrade_next", with(small, { align = "right" })),
+        label("", { 350, 437, 216, 28 }, "#upgrade_next", with(small, { align = "right" })),
         panel("Button_info", { 596, 330, 64, 64 }, "looks/round_button", {
             Panel = { look = "looks/round_button", raycast = true }, Button = {},
             label("", { 0, 0, 64, 64 }, "i", button_type("teal", 38)),
         }),
         level_bar({ 66, 474, 588, 44 }, {
-            panel("", { 532, -48, 62, 42 }, "looks/bonus"), label("profitnumber", { 532, -48, 62, 42 }, "", bonus),
+            panel("", { 506, -48, 88, 42 }, "looks/bonus"), label("profitnumber", { 514, -48, 72, 42 }, "", bonus),
         }),
         figure("price", { 46, 556, 148, 104 }, "🪙", "#price", ""),
         figure("seat", { 206, 556, 148, 104 }, "🪑", "#seat", ""),

@@ -22,14 +22,14 @@ void RewardAD::Play(ADType_Enum type, std::function<void()> onReward, std::funct
     constexpr const char* platform = "csj";
     ReyunProxyManager::GetInstance()->SetTrackAdClick(platform, serviceConfig::getInstace().PangoliniosSlotID);
     ADProxyManager::PlayAD([type, onReward = std::move(onReward), onFailed = std::move(onFailed)](int result) {
-        constexpr int rewarded = 1;
-        ReyunProxyManager::GetInstance()->SetTrackAdShow(platform, serviceConfig::getInstace().PangoliniosSlotID,
-                                                         result == rewarded);
-        if (result == rewarded) {
+        const bool isRewarded = result == 1;
+        if (isRewarded) {
             onReward();
             TAManager::TADot("RewardAD", {{"ADType", NameOf(type)}});
         } else if (onFailed) {
             onFailed();
         }
+        ReyunProxyManager::GetInstance()->SetTrackAdShow(platform, serviceConfig::getInstace().PangoliniosSlotID,
+                                                         isRewarded);
     });
 }
