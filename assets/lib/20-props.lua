@@ -79,6 +79,26 @@ function planter(first)
   end)
 end
 
+-- Dark soil with rows of `crop`, a prop of about .3.
+function garden_bed(width, depth, crop)
+  local across, along = math.floor(width / .34), math.floor(depth / .34)
+  return group{ box{ width + .1, .18, depth + .1, r=.06, col="wood3" },
+    rep={ across, .34, 0, 0, along, 0, 0, .34, put(crop, -.17 * (across - 1), -.17 * (along - 1), 0, .16) } }
+end
+
+-- Water lilies in a ring of stones.
+function pond()
+  local water = group{ cyl{ 1.15, 1.15, .12, r=.05, sides=22, col="stone2" }, cyl{ .98, .98, .02, sides=22, at={0, .11, 0}, col="aqua", pat="mosaic", ps=.3 } }
+  add_each(water, 9, function(i) return put(ball{ .17, .12, .15, col=i % 2 == 1 and "stone" or "stone2" }, 1.1 * math.cos(i * .7 - .7), 1.1 * math.sin(i * .7 - .7), i * 40, .04) end)
+  return add_each(water, 3, function(i) return put(group{ cyl{ .14, .14, .015, col="leaf" }, ball{ .05, .04, .05, col=i == 2 and "white" or "blossom" } }, i * .35 - .7, i % 2 * -.5 + .2, 0, .13) end)
+end
+
+function picnic()
+  return group{ box{ 1.7, .03, 1.3, r=.012, col="rose", pat="check", ps=.24 }, put(bucket(), .5, -.3, 0, .03),
+    group{ at={-.25, .03, .1}, cyl{ .16, .16, .02, r=.008, col="white" }, ball{ .08, .06, .08, at={.03, .01, 0}, col="orange" } }, group{ at={.25, .03, .2}, cyl{ .14, .14, .02, r=.008, col="white" }, ball{ .07, .05, .07, col="red" } },
+    put(parasol "yellow", -.7, -.5) }
+end
+
 ---- Lights
 
 function lamp_post(size)
@@ -166,8 +186,10 @@ function parasol(col)
     cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.254, .25, .122, col) }
 end
 
+function pouf(col) return group{ box{ .36, .08, .36, r=.035, at={0, .22, 0}, col=col or "red" }, cyl{ .15, .13, .22, col="wood3" } } end
+
 function chair(col)
-  return group{ cyl{ .17, .13, .2, col="wood3" }, box{ .52, .09, .48, r=.04, at={0, .2, 0}, col=col or "red" }, box{ .52, .34, .1, r=.045, at={0, .24, -.27}, col=col or "red" } }
+  return group{ cyl{ .17, .13, .2, col="wood3" }, box{ .5, .09, .46, r=.04, at={0, .2, 0}, col=col or "red" }, box{ .5, .34, .1, r=.045, at={0, .24, -.26}, col=col or "red" } }
 end
 
 function laid_table(col)

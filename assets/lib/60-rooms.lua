@@ -209,11 +209,11 @@ local seats = {
   end,
   [1007] = function(k)
     local rug, cloth, seat = cycle({ "#f0a58f", "#9fd3c4" }, k), cycle({ "wood", "white" }, k), cycle({ "red", "teal" }, k)
-    return group{ put(round_carpet(.95, rug), 0, .65), put(laid_table(cloth), 0, 1.0), chair(seat) }, person("cook", "serve", .78, 1.1, -125, k)
+    return group{ put(round_carpet(.95, rug), 0, .65), put(laid_table(cloth), 0, 1.0), chair(seat) }, person("cook", "serve", -.45, 1.6, 160, k)
   end,
   [1009] = function(k) return group{ put(arcade_machine(k), 0, .92, 180), bar_stool(cycle({ "yellow", "rose", "teal" }, k)) } end,
   [1010] = function(k)
-    return group{ put(round_carpet(.85, cycle({ "#b9a3dd", "#f4a9b8" }, k)), 0, .4), put(laid_table(cycle({ "white", "rose" }, k)), 0, .84), chair(cycle({ "purple", "teal" }, k)) }
+    return group{ put(round_carpet(.85, cycle({ "#b9a3dd", "#f4a9b8" }, k)), 0, .4), put(laid_table(cycle({ "white", "rose" }, k)), 0, .84), pouf(cycle({ "purple", "teal" }, k)) }
   end,
   [1011] = function(k)
     return group{ bar_stool(cycle({ "rose", "teal", "yellow" }, k)), cyl{ .045, .03, .12, at={ .12, .68, .5 }, col=cycle({ "orange", "aqua", "rose" }, k), pat="glow" } }, person("bartender", "serve", 0, 1.2, 180, k)

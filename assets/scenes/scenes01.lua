@@ -80,6 +80,17 @@ end)
 
 ---- The land around it
 
+-- A leafy head with something bright on top.
+local function cabbage(col) return group{ ball{ .14, .09, .14, at={ 0, -.03, 0 }, col="leaf" }, ball{ .08, .07, .08, at={ 0, .06, 0 }, col=col } } end
+
+-- Flowers as dense as they grow by themselves, thinning out from the middle.
+local function flowers(add, count, x, z)
+  for i = 0, count - 1 do
+    local turn, r = i * 2.399, .35 * math.sqrt(i)
+    add(flower(({ "white", "rose", "yellow", "purple" })[i % 4 + 1]), x + r * 1.17 * math.cos(turn), z + r * .9 * math.sin(turn))
+  end
+end
+
 local land = scenery(function(add)
   add(plane{ 76, 86, at={ -4, -.05, 2 }, col="grass", pat="grass" })
   add(floor_area(-42, 17.0, 34, 20.4, "stone2", "cobble", .5, .02))
@@ -92,25 +103,28 @@ local land = scenery(function(add)
   for i = 0, 8 do add(hedge(alternate(i, "leaf3", "leaf")), -4.6 + i * 1.6, 14.6) end
 
   -- the front garden: a pond, blossoms, a path of stones
-  add(cyl{ 1.15, 1.15, .12, r=.05, sides=22, at={ .9, 0, 8.5 }, col="stone2" })
-  add(cyl{ .98, .98, .02, sides=22, at={ .9, .11, 8.5 }, col="aqua", pat="mosaic", ps=.3 })
-  for i = 0, 8 do add(ball{ .17, .12, .15, col=alternate(i, "stone", "stone2") }, .9 + 1.1 * math.cos(i * .7), 8.5 + 1.1 * math.sin(i * .7), i * 40, .04) end
-  for i = 0, 2 do add(group{ cyl{ .14, .14, .015, col="leaf" }, ball{ .05, .04, .05, col=alternate(i, "blossom", "white") } }, .55 + i * .35, 8.2 + i % 2 * .5, 0, .13) end
+  add(pond(), .9, 8.5)
   for _, prop in ipairs{
     { tree(1.15, "blossom", "rose"), 1.9, 11.3 }, { tree(1.0), -1.1, 9.5 }, { tree(.95), 3.5, 13.2 }, { tree(1.1, "leaf3", "leaf"), -1.6, 12.7 }, { bench(1.5), .5, 10.4 }, { bush(1), 3.1, 7.9 },
     { bush(.9), -1.9, 11.0 }, { bush(1), .6, 13.4 }, { stone_lantern(1), 2.6, 9.3 },
   } do add(table.unpack(prop)) end
-  for i = 0, 40 do
-    local turn, r = i * 2.399, .35 * math.sqrt(i)
-    add(flower(({ "white", "rose", "yellow", "purple" })[i % 4 + 1]), 1.7 + r * 1.17 * math.cos(turn), 11.0 + r * .9 * math.sin(turn))
-  end
+  flowers(add, 41, 1.7, 11.0)
   for i = 0, 12 do add(ball{ .2, .04, .16, col=alternate(i, "stone", "stone2") }, .1 + .35 * math.sin(i * .9) + i * .19, 14.2 - i * .42, i * 50, -.02) end
 
   -- a quiet place behind the sauna
   for _, prop in ipairs{
     { bench(1.5), 2.4, -10.6 }, { tree(1.1, "blossom", "rose"), 1.5, -9.0 }, { tree(1), 3.3, -12.6 }, { bush(1.1), .3, -8.4 }, { bush(1), .6, -13.6 }, { bush(.9), 3.7, -8.7 }, { stone_lantern(1.1), .4, -10.6 }, { tree(.9, "blossom", "rose"), 4.2, -14.8 },
-    { group{ box{ 2.2, .18, 1.2, r=.06, col="wood3" }, rep={ 6, .34, 0, 0, 3, 0, 0, .32, group{ at={ -.85, .15, -.32 }, scale=1.5, ball{ .09, .06, .09, at={ 0, -.02, 0 }, col="leaf" }, flower "rose" } } }, 1.3, -12.0 },
+    { garden_bed(2.1, 1.1, cabbage "rose"), 1.3, -12.0 },
   } do add(table.unpack(prop)) end
+
+  -- the park behind the house
+  for _, prop in ipairs{
+    { pond(), -6.6, -20.2 }, { bench(1.5), -6.4, -22.2 }, { stone_lantern(1.1), -8.4, -20.9 }, { tree(1.15, "blossom", "rose"), -4.6, -21.4 }, { bush(1), -8.5, -19.2 }, { picnic(), -1.6, -19.4, 15 },
+    { tree(1.1, "blossom", "rose"), -11.2, -20.4 }, { picnic(), -11.0, -23.0, -20 }, { tree(1.1), 1.4, -20.6 }, { bush(1.1, "leaf3"), -3.6, -24.4 }, { tree(1.15, "leaf3", "leaf"), -8.6, -24.6 }, { tree(1, "blossom", "rose"), .4, -23.6 },
+  } do add(table.unpack(prop)) end
+  flowers(add, 30, -4.2, -18.9)
+  flowers(add, 30, -9.9, -18.4)
+  flowers(add, 30, -1.5, -22.6)
 
   -- woods
   for i = 0, 13 do
@@ -123,10 +137,11 @@ local land = scenery(function(add)
   end
   for i = 0, 200 do
     local x, z = -24 + i * .618 % 1 * 40 + math.sin(i * 12.99), -30 + i * .7549 % 1 * 62 + math.sin(i * 78.23)
-    if x < -14.9 or x > 6.6 or z < -18.4 or z > 22.6 then
-      if i % 4 == 0 then add(tree(1 + i % 5 * .08, table.unpack(i % 12 == 0 and { "blossom", "rose" } or { alternate(i // 4, "leaf", "leaf3"), alternate(i // 4, "leaf2", "leaf") })), x, z, i * 30)
-      elseif i % 4 == 1 then add(bush(1 + i % 3 * .1), x, z, i * 50)
-      else for j = 0, 2 do add(flower(({ "white", "yellow", "rose" })[i % 3 + 1]), x + j * .17, z + j % 2 * .2) end end
+    local is_house, is_park, is_street = x > -14.9 and x < 6.6 and z > -18.4 and z < 22.6, x > -13 and x < 3 and z > -25.5 and z < -18, z > 16.2 and z < 21.4
+    if not (is_house or is_park or is_street) then
+      if i % 3 == 0 then add(tree(1 + i % 5 * .08, table.unpack(i % 12 == 0 and { "blossom", "rose" } or { alternate(i // 3, "leaf", "leaf3"), alternate(i // 3, "leaf2", "leaf") })), x, z, i * 30)
+      elseif i % 3 == 1 then add(bush(1 + i % 3 * .1), x, z, i * 50)
+      else for j = 0, 2 do add(flower(({ "white", "yellow", "rose" })[i // 3 % 3 + 1]), x + j * .17, z + j % 2 * .2) end end
     end
   end
 end)
@@ -145,6 +160,15 @@ local function closed(x0, z0, x1, z1)
   end
   return row
 end
+-- Where the restaurant will cook, its vegetables grow already.
+local kitchen_garden = scenery(function(add)
+  local tomato = group{ cyl{ .015, .015, .42, col="wood" }, ball{ .1, .16, .1, col="leaf" }, ball{ .045, .045, .045, at={ .07, .16, .05 }, col="red" }, ball{ .04, .04, .04, at={ -.05, .24, .07 }, col="red" } }
+  for i, crop in ipairs{ cabbage "leaf2", tomato, cabbage "yellow", cabbage "purple", cabbage "orange", cabbage "leaf2" } do
+    add(garden_bed(2.4, 1.3, crop), -10.6 + (i - 1) % 3 * 3.1, -9.5 - (i - 1) // 3 * 2.5)
+  end
+  for i = 0, 5 do add(bush(.8, alternate(i, "leaf", "leaf3")), -11.6 + i * 2.1, -14.3, i * 60) end
+  for _, prop in ipairs{ { bench(1.3), -2.0, -11.9 }, { tree(1.05, "blossom", "rose"), -1.9, -13.4 }, { bucket(), -9.0, -10.7 }, { bucket(), -8.75, -10.8 }, { stone_lantern(1), -2.2, -9.4 }, { tree(.9), -11.9, -13.2 } } do add(table.unpack(prop)) end
+end)
 local corridor_end = closed(-3.2, -7.3, -.7, -7.3)
 
 local places = nodes(
@@ -152,9 +176,9 @@ local places = nodes(
   still(closed(-.15, -2.95, -.15, 5.75), { name="scenes01_fz01_wall01" }),
   still(closed(-.15, 5.75, 3.45, 5.75), { name="scenes01_fz01_wall02" }),
   still(group{ closed(-.65, -7.2, -.65, -2.95), garden(sauna, 3) }, { name="scenes01_fz02_wall" }),
-  effect("fx_unlock1", { building_site(massage), still(group{ garden(restaurant, 5), corridor_end }) }),
+  effect("fx_unlock1", { building_site(massage), still(group{ kitchen_garden, corridor_end }) }),
   -- then until 1006
-  effect("fx_unlock2", { building_site(sauna), still(group{ garden(restaurant, 5), corridor_end, closed(-.65, -7.2, -.65, -2.95) }) }),
+  effect("fx_unlock2", { building_site(sauna), still(group{ kitchen_garden, corridor_end, closed(-.65, -7.2, -.65, -2.95) }) }),
   -- then until 1007
   effect("fx_unlock3", building_site(restaurant)),
   still(corridor_end, { name="scenes01_fz03_wall01" }))
