@@ -15,7 +15,7 @@ return card_page(380, 420, { title = "", close = false }, {
             panel("CloseButton", { 632, 366, 76, 76 }, "looks/close", { Panel = { look = "looks/close", raycast = true }, Button = {} }),
         }),
         section("ButtonGroup", {
-            answer("NoButton", 64, "teal", { size = { 56, 56 }, cross("#FFFFFF") }),
+            answer("NoButton", 64, "teal", { size = { 42, 42 }, cross("#FFFFFF") }),
             answer("YesButton", 376, "green", with(looks.tick, { size = { 56, 50 }, fill = "#FFFFFF" })),
         }),
     }) }),

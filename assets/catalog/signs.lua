@@ -19,9 +19,9 @@ for _, id in ipairs{ 1003, 1004, 1006, 1007, 1008, 1009, 1010, 1011, 1012, 1013,
 return {
   ["UIPrefab/Bath/WorldUI"] = rooms,
   ["UIPrefab/Bath/CycleProgress"] = sign(.005, -20, {
-    { name="ground", Rect={ size={ 78, 78 } }, Panel={ look={ corners=1000, fill="#FFFDF8CC", shadow={ 2, 6, "#4E332B40" } } } },
-    { name="Img_Cycle", Rect={ size={ 62, 62 } }, Image={ sprite={ size={ 62, 62 }, corners=1000, fill=colours.gold }, fill="ring" } },
-    { name="middle", Rect={ size={ 34, 34 } }, Panel={ look={ corners=1000, fill="#FFFDF8" } } },
+    { name="ground", Rect={ size={ 78, 78 } }, Panel={ look={ corners=1000, fill="#FFFDF8", shadow={ 3, 8, "#4E332B66" }, { inset=9, corners=1000, fill="#DCC3A0" } } } },
+    { name="Img_Cycle", Rect={ size={ 60, 60 } }, Image={ sprite={ size={ 60, 60 }, corners=1000, fill="#FF9A1F" }, fill="ring" } },
+    { name="middle", Rect={ size={ 28, 28 } }, Panel={ look={ corners=1000, fill="#FFFDF8" } } },
   }),
   -- To the right of who takes the money, where it hides neither the line in front nor the next one.
   ["UIPrefab/Bath/UIFlutterText"] = sign(.0085, -5, {

@@ -80,6 +80,7 @@ types = {
     amount = { size = 56, extra = true, colour = colours.text, wrap = false },
     coins = { size = 38, extra = true, colour = colours.text, align = "left", wrap = false },
     text = { size = 22, colour = colours.second, align = "upper left", running = true },
+    lines = { size = 22, colour = colours.second, align = "left", running = true }, -- one or two, in the middle of their place
     caption = { size = 19, extra = true, colour = colours.text, wrap = false },
     section = { size = 24, extra = true, colour = colours.heading, align = "left", wrap = false },
     income = { size = 25, extra = true, colour = colours.built, align = "left", wrap = false },
@@ -127,6 +128,7 @@ looks = {
     card = { corners = 40, fill = colours.card, shadow = { 14, 40, shade(45) } },
     panel = lined(colours.panel),
     panel_next = { inset = -5, corners = 31, border = { 5, colours.next }, fill = colours.panel },
+    next = { inset = -5, corners = 31, border = { 5, colours.next } },
     panel_locked = lined(colours.locked),
     plain_card = { fill = colours.card },
     plain_panel = { corners = 26, fill = colours.panel },

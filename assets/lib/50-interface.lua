@@ -119,8 +119,8 @@ end
 function offer(name, place, icon, heading, text, more)
     return panel(name, place, "looks/panel", with({
         picture("", { 14, (place[4] - 90) / 2, 90, 90 }, icon),
-        label("name", { 118, 17, 302, 40 }, heading, types.heading),
-        label("txt", { 118, 58, 296, 62 }, text, types.text),
+        label("name", { 118, 15, 302, 40 }, heading, types.heading),
+        label("txt", { 118, 52, 296, 62 }, text, types.lines),
     }, more))
 end
 

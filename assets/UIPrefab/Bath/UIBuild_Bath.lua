@@ -13,12 +13,12 @@ for i, area in ipairs(areas) do
         panel("next", { 0, 0, 628, 128 }, "looks/panel_next", { active = false, picture("", { 14, 14, 100, 100 }, sign) }),
         panel("locked", { 0, 0, 628, 128 }, "looks/panel_locked", {
             active = false,
-            picture("", { 14, 14, 100, 100 }, with(sign, { fill = { "#F2E9E0", "#E2D5CB" }, { corners = 26, fill = "#FBF1DF80" } })),
+            picture("", { 14, 14, 100, 100 }, with(sign, { fill = { "#F2E9E0", "#E2D5CB" }, { corners = 26, fill = "#FBF1DF59" } })),
             panel("", { 82, 80, 44, 44 }, looks.knob),
             picture("", { 91, 89, 26, 26 }, glyph("🔒")),
         }),
-        label("name", { 130, 10, 300, 40 }, "#Build_" .. i, types.heading),
-        label("txt", { 130, 49, 294, 68 }, "#Build_" .. i .. "_tips", types.text),
+        label("name", { 130, 15, 300, 40 }, "#Build_" .. i, types.heading),
+        label("txt", { 130, 52, 294, 62 }, "#Build_" .. i .. "_tips", types.lines),
         price_button("Button_" .. id, { 436, 20, 176, 84 }),
         panel("lvmax", { 436, 35, 176, 58 }, "looks/built", { picture("", { 68, 9, 40, 40 }, with(looks.tick, { size = { 40, 36 } })) }),
     })

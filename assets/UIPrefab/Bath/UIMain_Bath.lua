@@ -1,7 +1,6 @@
 -- The main page: counters on top, offers at the sides, the task and the dock below.
 
 local upperRight, lowerLeft, lowerRight, lowerMiddle = { 1, 1 }, { 0, 0 }, { 1, 0 }, { 0.5, 0 }
-local text, outlined = types.caption, with(types.caption, { colour = "#FFFFFF", outline = { 3, "#4E332B" } })
 
 -- A button whose page is still to come: the page finds its parts, the player doesn't see it.
 local function coming(button) return with(button, { scale = 0 }) end
@@ -10,12 +9,13 @@ local function dot(x, y) return panel("TipsRed", { x, y, 30, 30 }, "looks/dot", 
 local function count(x) return panel("TipsRed", { x, -14, 36, 34 }, "looks/dot", { label("Text1", { 0, 0, 36, 34 }, "", types.count) }) end
 
 -- A square at the edge of the screen, with a caption that hangs over its foot.
-local caption = { 0, 72, 88, 30, fit = true }
-local hanging = { inset = { -11, 0, -11, 0 }, looks.hud_caption }
+local function caption(name, text)
+    return label(name, { 0, 72, 88, 30, fit = true }, text, types.caption, { Panel = { look = { inset = { -11, 0, -11, 0 }, looks.hud_caption } } })
+end
 local function badge(name, place, icon, ground, more)
     return panel(name, place, with(looks.hud_badge, { fill = ground }), with({
         Panel = { look = with(looks.hud_badge, { fill = ground }), raycast = true }, Button = {},
-        picture("", { 17, 12, 54, 54 }, glyph(icon)),
+        picture("", { 15, 12, 58, 54 }, glyph(icon)),
     }, more))
 end
 local amber, coral, violet, green = { "#FFE9A8", "#FFC95C" }, { "#FFC7B8", "#FF9C8C" }, { "#E6D9FF", "#C3A8F2" }, { "#D3F2C0", "#9ADB84" }
@@ -30,7 +30,7 @@ local function offered(name, child, y, icon, title)
             } },
             badge("Icon", { 0, 0, 88, 88 }, icon, amber, {
                 panel("", { -8, -8, 32, 26 }, "looks/play_orange"),
-                label("", caption, title, text, { Panel = { look = hanging } }),
+                caption("", title),
             }),
         }),
     })
@@ -43,7 +43,7 @@ local function counter(name, place, icon, size, state, change)
         picture("Icon", { -22, -8, 76, 76 }, glyph(icon), { Image = { sprite = glyph(icon), raycast = true }, Button = {} }),
         label("WaveText", change, "", with(types.coins, { size = 31, colour = "#4BA82B", outline = { 3.5, "#FFFFFF" } }), {
             Animator = { clips = { [state] = {
-                { "", "move", { 0, { 0, -14 } }, { 1, { 0, 6 }, "OutQuad" } }, { "", "alpha", { 0, 1 }, { 0.6, 1 }, { 1, 0 } },
+                { "", "move", { 0, { 0, -14 } }, { 1, { 0, 6 }, "OutQuad" } }, { "", "alpha", { 0, 1 }, { 0.8, 1 }, { 1, 0 } },
             } } },
         }),
     })
@@ -112,11 +112,11 @@ return layer("UIMain_Bath", {
                 label("tasktarget", { 356, 44, 80, 36 }, "", types.value),
                 dot(426, -10),
             })),
-            coming(badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { label("Text", { -6, 72, 100, 30 }, "", outlined), count(66) })),
+            coming(badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) })),
             coming(badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) })),
-            coming(badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { label("Text", { -6, 72, 100, 30 }, "", outlined) })),
+            coming(badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { caption("Text", "") })),
             coming(badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
-                node("ButtonText", { 0, 0, 88, 88 }, { label("time", { -6, 72, 100, 30 }, "", outlined) }),
+                node("ButtonText", { 0, 0, 88, 88 }, { caption("time", "") }),
             })),
             offered("QuickMoney", "QuickmoneyBtn", 360, "💸", "#quickmoney_yes"),
             offered("speed", "speedBtn", 488, "⚡", "#speed_buff"),

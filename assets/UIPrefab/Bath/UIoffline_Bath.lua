@@ -4,9 +4,12 @@ local function coin(x, y, size) return picture("", { x, y, size, size }, glyph("
 
 return card_page(214, 880, { title = "#offline_title", close = false }, {
     section("info_group", {
-        node("", { 100, 300, 520, 380 }, {
-            Panel = { look = "looks/rays" },
-            Animation = { default = "turn", playAutomatically = true, clips = { turn = { loop = true, { "", "turn", { 0, 0 }, { 20, -360 } } } } },
+        node("", { 24, 324, 672, 354 }, {
+            Mask = {}, -- the rays stay below the curtain
+            node("", { 26, -172, 620, 620 }, {
+                Panel = { look = "looks/rays" },
+                Animation = { default = "turn", playAutomatically = true, clips = { turn = { loop = true, { "", "turn", { 0, 0 }, { 20, -360 } } } } },
+            }),
         }),
         label("", { 60, 336, 600, 40 }, "#offline_tips", with(types.text, { size = 27, align = "centre", colour = colours.text })),
         coin(226, 392, 40), coin(204, 443, 64), coin(241, 498, 48), coin(472, 390, 38), coin(465, 436, 68), coin(452, 502, 50),

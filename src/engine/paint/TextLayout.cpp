@@ -87,6 +87,24 @@ void TextLayout::Break(const Shaped& text, float width, std::vector<Line>& lines
     lines.push_back({first, letters.size(), inked});
 }
 
+float TextLayout::Widest(const std::vector<Line>& lines) {
+    float widest = 0;
+    for (const Line& line : lines) widest = std::max(widest, line.width);
+    return widest;
+}
+
+// Moves words down to a last line that is much shorter than the others, as long as that takes no further line.
+void TextLayout::FillLastLine(const Shaped& text) {
+    constexpr float shortest = 0.4f;
+    for (float widest = Widest(lines); lines.back().width < shortest * widest;) {
+        Break(text, widest * 0.999f, filled);
+        const float narrower = Widest(filled);
+        if (filled.size() > lines.size() || narrower >= widest) return;
+        lines.swap(filled);
+        widest = narrower;
+    }
+}
+
 TextBlock TextLayout::Layout(std::string_view text, const TextStyle& style, Vec2 box, float pixels) {
     const Shaped& shaped = Shape(text, style.extraBold);
     const float lineHeight = style.lineHeight > 0 ? style.lineHeight : shaped.hasChinese ? 1.4f : 1.2f;
@@ -96,11 +114,9 @@ TextBlock TextLayout::Layout(std::string_view text, const TextStyle& style, Vec2
 
     // How much the lines as they are broken now must shrink to fit.
     const auto fit = [&] {
-        float widest = 0;
-        for (const Line& line : lines) widest = std::max(widest, line.width);
         // Lines may stick out of the box by the air above and below their letters.
         const float height = (float(lines.size() - 1) * lineHeight + 1) * style.size;
-        return std::min({1.0f, room.x / std::max(widest * style.size, 1e-6f), room.y / height});
+        return std::min({1.0f, room.x / std::max(Widest(lines) * style.size, 1e-6f), room.y / height});
     };
     Break(shaped, unbound, lines);
     float scale = style.shrink ? fit() : 1;
@@ -113,6 +129,8 @@ TextBlock TextLayout::Layout(std::string_view text, const TextStyle& style, Vec2
         if (style.shrink && scale <= unbroken) {
             scale = unbroken;
             Break(shaped, unbound, lines);
+        } else {
+            FillLastLine(shaped);
         }
     }
     // Whole half pixels, so that shrunk texts share their glyphs.

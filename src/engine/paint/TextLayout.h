@@ -33,10 +33,12 @@ private:
     };
     const Shaped& Shape(std::string_view text, bool extraBold);
     static void Break(const Shaped& text, float width, std::vector<Line>& lines);
+    static float Widest(const std::vector<Line>& lines);
+    void FillLastLine(const Shaped& text);
 
     Fonts& fonts;
     std::unordered_map<std::string, Shaped> known;  // by weight and text
     std::string key;
     std::vector<ShapedGlyph> glyphs;
-    std::vector<Line> lines;
+    std::vector<Line> lines, filled;
 };

@@ -21,6 +21,7 @@ public:
 
 protected:
     void Paint(Painter& painter, PaintMesh& out, const Rect& box) override {
+        if (box.IsEmpty()) return;  // the ground of a caption without text
         painter.Panel(out, box, Find(state.greyed && greyLook ? greyLook : state.held && heldLook ? heldLook : look));
     }
 
