@@ -60,7 +60,17 @@ void GameManager::Awake() {
     bus.Regist(GameMessageDefine::UIMessage_AddToTick, &GameManager::OnUIMessage_AddToTick, this);
     bus.Regist(GameMessageDefine::UIMessage_RemoveFromTick, &GameManager::OnUIMessage_RemoveFromTick, this);
     PageMgr::SetButtonSound(std::string(GameConst::soundButton));
-    tickObj.Run();
+    Run();
+}
+
+void GameManager::Release() {
+    MessageManager& bus = MessageManager::GetInstance();
+    bus.UnRegist(GameMessageDefine::LoadZooSceneFinished, &GameManager::OnLoadZooSceneFinished, this);
+    bus.UnRegist(GameMessageDefine::UIMessage_AddToTick, &GameManager::OnUIMessage_AddToTick, this);
+    bus.UnRegist(GameMessageDefine::UIMessage_RemoveFromTick, &GameManager::OnUIMessage_RemoveFromTick, this);
+    UnLoadModule();
+    RemoveAllTickPage();
+    Stop();
 }
 
 void GameManager::Start() {
@@ -79,7 +89,7 @@ void GameManager::Start() {
 
 void GameManager::Update() {
     if (LoadingMgr::Inst()->isRunning) BeginDay();
-    tickObj.Tick(Math_F::FloatToInt1000(Time::Delta()));
+    Tick(Math_F::FloatToInt1000(Time::Delta()));
 }
 
 // A day may begin while the game runs, or while its player is away.

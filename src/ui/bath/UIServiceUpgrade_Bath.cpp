@@ -12,7 +12,11 @@ UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() : UIPage("UIPrefab/Bath/UIUpgrade
     isSavePlayerData = true;
 }
 
-ModelService& UIServiceUpgrade_Bath::Service() const { return *GlobalData().modelServiceS->GetModel(building); }
+ModelService& UIServiceUpgrade_Bath::Service() const {
+    ModelService* service = GlobalData().modelServiceS->GetModel(building);
+    if (!service) throw std::out_of_range(fmt::format("service {} is not built", building));
+    return *service;
+}
 
 void UIServiceUpgrade_Bath::Attach() {
     UIPage::Attach();
