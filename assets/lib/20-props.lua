@@ -197,7 +197,7 @@ function laid_table(col)
     return group{ at={x, .48, z}, cyl{ .13, .13, .02, r=.008, col="white" }, ball{ .07, h, .07, col=food } }
   end
   return group{ light={ at={0, .8, 0}, r=2.0 }, cyl{ .2, .16, .04, r=.01, col="wood3" }, cyl{ .05, .05, .42, col="wood3" },
-    cyl{ .46, .46, .06, r=.025, at={0, .42, 0}, col=col or "wood" }, dish(-.14, .12, "orange", .05), dish(.08, -.18, "rose", .045),
+    cyl{ .42, .42, .06, r=.025, at={0, .42, 0}, col=col or "wood" }, dish(-.14, .12, "orange", .05), dish(.08, -.18, "rose", .045),
     cyl{ .04, .05, .1, r=.01, at={.16, .48, .1}, col="teal" }, ball{ .045, .06, .045, at={-.02, .49, 0}, col="lamp", pat="glow" } }
 end
 

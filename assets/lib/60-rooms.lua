@@ -209,7 +209,7 @@ local seats = {
   end,
   [1007] = function(k)
     local rug, cloth, seat = cycle({ "#f0a58f", "#9fd3c4" }, k), cycle({ "wood", "white" }, k), cycle({ "red", "teal" }, k)
-    return group{ put(round_carpet(.95, rug), 0, .65), put(laid_table(cloth), 0, 1.0), chair(seat) }, person("cook", "serve", -.45, 1.6, 160, k)
+    return group{ put(round_carpet(.95, rug), 0, .65), put(laid_table(cloth), 0, 1.05), chair(seat) }, person("cook", "serve", -.45, 1.6, 160, k)
   end,
   [1009] = function(k) return group{ put(arcade_machine(k), 0, .92, 180), bar_stool(cycle({ "yellow", "rose", "teal" }, k)) } end,
   [1010] = function(k)
