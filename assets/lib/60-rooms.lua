@@ -396,14 +396,18 @@ function country(area, free)
     end
     return true
   end
+  -- Every kind of plant is one shape with many copies.
+  local function kind(prop) land[#land + 1] = group{ prop, copies={} } return land[#land].copies end
+  local plants = { [0]=kind(tree(1, "blossom", "rose")), kind(tree()), kind(bush(1.1)), kind(tree(1.1, "leaf3", "leaf")) }
+  local flowers = { kind(flower "white"), kind(flower "yellow"), kind(flower "rose"), kind(flower "purple") }
   local count = math.floor((area[3] - area[1]) * (area[4] - area[2]) / 6)
   for i = 1, count do
     local x, z = scattered(area, i, 0)
     x, z = x + 1.6 * math.sin(i * 12.99), z + 1.6 * math.sin(i * 78.23)
     if is_free(x, z) then
-      local prop = i % 5 == 0 and tree(1 + i % 4 * .07, "blossom", "rose") or i % 5 == 1 and tree(1 + i % 4 * .07) or i % 5 == 2 and bush(1.1) or i % 5 == 3 and tree(1.1, "leaf3", "leaf")
-      if prop then land[#land + 1] = put(prop, x, z, i * 40)
-      else for j = 0, 3 do land[#land + 1] = put(flower(({ "white", "yellow", "rose", "purple" })[i // 5 % 4 + 1]), x + j * .19, z + j % 2 * .22) end end
+      local kind = i % 5
+      if kind < 4 then table.insert(plants[kind], { x, z, i * 40, kind < 2 and 1 + i % 4 * .07 or 1 })
+      else for j = 0, 3 do table.insert(flowers[i // 5 % 4 + 1], { x + j * .19, z + j % 2 * .22 }) end end
     end
   end
   return land

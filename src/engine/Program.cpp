@@ -1,6 +1,7 @@
 #include "engine/Program.h"
 
 #include <fmt/format.h>
+#include <malloc.h>
 #include <unistd.h>
 
 #include <fstream>
@@ -49,6 +50,8 @@ void Program::ReplaceSave(const Options& options) const {
 }
 
 int Program::Run(int count, char** arguments) const try {
+    // Pictures and triangles go back to the system when they are freed; left alone, glibc soon keeps them.
+    mallopt(M_MMAP_THRESHOLD, 512 * 1024);
     const std::vector<std::string> all(arguments, arguments + count);
     const Options options = Options::Parse({all.begin() + 1, all.end()});
     if (options.help) return fmt::print("{}", Options::Help()), 0;

@@ -262,10 +262,13 @@ void StagePreview::PrintFaults() const {
     for (size_t i = 0; i < parts.size(); i++) {
         if (!parts[i].model || !IsShown(int(i)) || (*parts[i].value)["Shape"]["moving"]) continue;
         const auto& [vertices, indices] = parts[i].model->mesh;
-        for (size_t t = 0; t + 2 < indices.size(); t += 3) {
-            Vec3 corner[3];
-            for (size_t c = 0; c < 3; c++)
-                corner[c] = Vec3(parts[i].place * Vec4(vertices[indices[t + c]].position, 1));
+        std::vector<std::array<Vec3, 3>> triangles;
+        for (const Model::Piece& piece : parts[i].model->pieces)
+            for (size_t t = piece.firstIndex; t < piece.firstIndex + piece.indexCount; t += 3)
+                for (size_t c = 0; c < 3; c++)
+                    (c ? triangles.back() : triangles.emplace_back())[c] =
+                        Vec3(parts[i].place * piece.place * Vec4(vertices[indices[t + c]].position, 1));
+        for (const std::array<Vec3, 3>& corner : triangles) {
             const float longest = std::max({glm::distance(corner[0], corner[1]), glm::distance(corner[1], corner[2]),
                                             glm::distance(corner[2], corner[0])});
             if (longest > 12) continue;  // the land

@@ -49,6 +49,8 @@ Looks AllLooks(int mapWidth, float cell) {
     return looks;
 }
 
+constexpr float heightSteps = 1000;  // a world unit
+uint16_t Steps(float height) { return uint16_t(std::clamp(height * heightSteps, 0.f, 65535.f)); }
 uint8_t Byte(float share) { return uint8_t(std::clamp(share, 0.f, 1.f) * 255); }
 }  // namespace
 
@@ -59,15 +61,15 @@ void GroundMap::Fit(const Bounds& bounds) {
     corner = Vec2(around.min.x, around.min.z);
     width = std::max(1, int((around.max.x - around.min.x) / cell));
     depth = std::max(1, int((around.max.z - around.min.z) / cell));
-    const size_t count = size_t(width) * size_t(depth);
-    heights.assign(count, 0);
-    texels.assign(count, {255, 0, 255, 0});
-    sunReach.assign(count, 255);
+    places.assign(size_t(width) * size_t(depth), {0, 255, 0});
     blocksAcross = (width + blockSize - 1) / blockSize;
     isLit.assign(size_t(blocksAcross * ((depth + blockSize - 1) / blockSize)), false);
     texture.emplace(GlTexture::Kind::Colour, width, depth, GL_LINEAR, GL_CLAMP_TO_EDGE);
     texture->Bind(0);
-    glTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, width, depth, GL_RGBA, GL_UNSIGNED_BYTE, texels.data());
+    const std::vector<Texel> open(size_t(width * blockSize), {255, 0, 255, 0});
+    for (int z = 0; z < depth; z += blockSize)
+        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, z, width, std::min(blockSize, depth - z), GL_RGBA, GL_UNSIGNED_BYTE,
+                        open.data());
 }
 
 GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
@@ -101,7 +103,6 @@ void GroundMap::Provide(const std::vector<Lamp>& lamps, const Bounds& seen) {
                std::min(missing.z1, depth - border)};
     if (missing.IsEmpty()) return;
     Light(lamps, missing);
-    Upload(missing);
 }
 
 void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect) {
@@ -124,11 +125,11 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect)
         for (int i = first; i < last; i++) {
             auto& [still, piece, triangles] = parts[size_t(i)];
             const auto& [vertices, indices] = still->model->mesh;
+            const Mat4 place = still->place * piece->place;
             triangles.reserve(piece->indexCount / 3);
             for (uint32_t k = piece->firstIndex; k < piece->firstIndex + piece->indexCount; k += 3) {
                 std::array<Vec3, 3> points;
-                for (uint32_t j = 0; j < 3; j++)
-                    points[j] = Vec3(still->place * Vec4(vertices[indices[k + j]].position, 1));
+                for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(vertices[indices[k + j]].position, 1));
                 if (std::max({points[0].y, points[1].y, points[2].y}) < 0.02f) continue;
                 if (vertices[indices[k]].pattern == uint8_t(Pattern::Glow) && points[0].y > bulbHeight) continue;
                 for (Vec3& point : points) point = {(point.x - corner.x) / cell, point.y, (point.z - corner.y) / cell};
@@ -139,7 +140,7 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect)
     const int slice = std::max(16, (rect.z1 - rect.z0) / 32 + 1);
     InParallel(rect.z0, rect.z1, slice, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++)
-            std::fill_n(&heights[size_t(z * width + rect.x0)], rect.x1 - rect.x0, 0.f);
+            for (int x = rect.x0; x < rect.x1; x++) places[size_t(z * width + x)].height = 0;
         for (const Part& part : parts)
             for (const auto& triangle : part.triangles) Raise(triangle, {rect.x0, firstRow, rect.x1, lastRow});
     });
@@ -160,8 +161,8 @@ void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Rect& rect) {
             const float dx = float(x) + 0.5f - a.x, dz = float(z) + 0.5f - a.z;
             const float u = (dx * toC.z - dz * toC.x) / area, v = (toB.x * dz - toB.z * dx) / area;
             if (u < -0.01f || v < -0.01f || u + v > 1.01f) continue;
-            float& height = heights[size_t(z * width + x)];
-            height = std::max(height, a.y + toB.y * u + toC.y * v);
+            uint16_t& height = places[size_t(z * width + x)].height;
+            height = std::max(height, Steps(a.y + toB.y * u + toC.y * v));
         }
     }
 }
@@ -173,7 +174,8 @@ void GroundMap::FindQuietBlocks() {
     for (int z = 0; z < depth; z++) {
         Block* row = &blocks[size_t(z / blockSize * blocksAcross)];
         for (int x = 0; x < width; x++)
-            row[x / blockSize].highest = std::max(row[x / blockSize].highest, heights[size_t(z * width + x)]);
+            row[x / blockSize].highest =
+                std::max(row[x / blockSize].highest, float(places[size_t(z * width + x)].height) / heightSteps);
     }
     for (int z = 0; z < blocksDeep; z++) {
         for (int x = 0; x < blocksAcross; x++) {
@@ -193,7 +195,7 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
     // The way to the sun, from 0.5 above the ground up to above everything.
     struct SunStep {
         int offset;
-        float height;
+        uint16_t height;
     };
     std::vector<SunStep> towardsSun;
     const Vec3 sun = SunDirection() / glm::length(Vec2(SunDirection().x, SunDirection().z));
@@ -201,29 +203,32 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
     for (const Block& block : blocks) highest = std::max(highest, block.highest);
     for (float r = 0.1f; r < 2.55f && 0.5f + sun.y * r < highest; r += 0.1f)
         towardsSun.push_back(
-            {int(std::lround(sun.z * r / cell)) * width + int(std::lround(sun.x * r / cell)), 0.5f + sun.y * r});
+            {int(std::lround(sun.z * r / cell)) * width + int(std::lround(sun.x * r / cell)), Steps(0.5f + sun.y * r)});
     const Looks looks = AllLooks(width, cell);
+    // One texel more on each side, for Upload.
+    const int across = rect.x1 - rect.x0 + 2;
+    std::vector<Texel> texels(size_t(across * (rect.z1 - rect.z0 + 2)));
 
-    InParallel(rect.z0, rect.z1, 8, [&](int firstRow, int lastRow) {
+    InParallel(rect.z0 - 1, rect.z1 + 1, 8, [&](int firstRow, int lastRow) {
         std::vector<const Lamp*> near;
         for (const Lamp& lamp : lamps) {
             const float row = (lamp.position.z - corner.y) / cell, reach = lamp.radius / cell;
             if (row + reach > float(firstRow) && row - reach < float(lastRow)) near.push_back(&lamp);
         }
         for (int z = firstRow; z < lastRow; z++) {
-            for (int x = rect.x0; x < rect.x1; x++) {
-                const size_t index = size_t(z * width + x);
+            for (int x = rect.x0 - 1; x <= rect.x1; x++) {
                 const Block& block = blocks[size_t(z / blockSize * blocksAcross + x / blockSize)];
-                const float* here = &heights[index];
-                const float height = *here + 0.01f;
+                Place* here = &places[size_t(z * width + x)];
+                const float height = float(here->height) / heightSteps + 0.01f;
                 float hiddenFloor = 0, hiddenTop = 0;
                 if (!block.isOpen) {
-                    const float lowest = std::min(height, floorHeight);
+                    const uint16_t lowest = Steps(std::min(height, floorHeight));
                     for (const auto& direction : looks[size_t((x * 7 + z * 13) % turns)]) {
                         float floor = 0, top = 0;
                         for (const Look& look : direction) {
-                            const float there = here[look.offset];
-                            if (there <= lowest) continue;
+                            const uint16_t steps = here[look.offset].height;
+                            if (steps <= lowest) continue;
+                            const float there = float(steps) / heightSteps;
                             floor = std::max(floor, look.Hidden(there - floorHeight));
                             top = std::max(top, look.Hidden(there - height));
                         }
@@ -239,32 +244,33 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
                     const float share = glm::dot(offset, offset) / (lamp->radius * lamp->radius);
                     if (share < 1) lampLight += (1 - share) * (1 - share);
                 }
-                texels[index] = {Byte(1 - hiddenFloor / directions),
-                                 lampLight > 0 ? Byte(1 - std::exp(-1.15f * lampLight)) : uint8_t(0),
-                                 Byte(1 - hiddenTop / directions), uint8_t(std::min(255.f, height * 100))};
+                here->lamps = lampLight > 0 ? Byte(1 - std::exp(-1.15f * lampLight)) : uint8_t(0);
+                texels[size_t((z - rect.z0 + 1) * across + x - rect.x0 + 1)] = {
+                    Byte(1 - hiddenFloor / directions), here->lamps, Byte(1 - hiddenTop / directions), 0};
 
                 float reach = 1;
                 if (!block.isSunny)
                     for (const SunStep& step : towardsSun)
-                        if (here[step.offset] > step.height) reach -= 0.34f;
-                sunReach[index] = Byte(reach);
+                        if (here[step.offset].height > step.height) reach -= 0.34f;
+                here->sunReach = Byte(reach);
             }
         }
     });
+    Upload(texels, rect);
 }
 
-// The openness of the floor is softened on its way to the texture; rect lies inside the border.
-void GroundMap::Upload(const Rect& rect) {
-    const int across = rect.x1 - rect.x0;
+// The openness of the floor is softened on its way to the texture.
+void GroundMap::Upload(const std::vector<Texel>& texels, const Rect& rect) {
+    const int across = rect.x1 - rect.x0, from = across + 2;
     std::vector<Texel> softened(size_t(across * (rect.z1 - rect.z0)));
-    InParallel(rect.z0, rect.z1, 32, [&](int firstRow, int lastRow) {
+    InParallel(0, rect.z1 - rect.z0, 32, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++) {
-            for (int x = rect.x0; x < rect.x1; x++) {
-                const Texel* here = &texels[size_t(z * width + x)];
+            for (int x = 0; x < across; x++) {
+                const Texel* here = &texels[size_t((z + 1) * from + x + 1)];
                 int sum = 0;
-                for (const int row : {-width, 0, width})
+                for (const int row : {-from, 0, from})
                     for (int i = -1; i <= 1; i++) sum += here[row + i].openFloor;
-                Texel& result = softened[size_t((z - rect.z0) * across + x - rect.x0)];
+                Texel& result = softened[size_t(z * across + x)];
                 result = *here;
                 result.openFloor = uint8_t(sum / 9);
             }
@@ -275,13 +281,15 @@ void GroundMap::Upload(const Rect& rect) {
                     softened.data());
 }
 
-size_t GroundMap::IndexOf(Vec3 point) const {
+const GroundMap::Place& GroundMap::At(Vec3 point) const {
+    static constexpr Place open{0, 255, 0};
+    if (!width) return open;
     const Vec2 place = glm::clamp((Vec2(point.x, point.z) - corner) / cell, Vec2(0), Vec2(width - 1, depth - 1));
-    return size_t(int(place.y) * width + int(place.x));
+    return places[size_t(int(place.y) * width + int(place.x))];
 }
 
-float GroundMap::SunReach(Vec3 point) const { return width ? float(sunReach[IndexOf(point)]) / 255 : 1; }
-float GroundMap::LampLight(Vec3 point) const { return width ? float(texels[IndexOf(point)].lamps) / 255 : 0; }
-float GroundMap::Height(Vec3 point) const { return width ? heights[IndexOf(point)] : 0; }
+float GroundMap::SunReach(Vec3 point) const { return float(At(point).sunReach) / 255; }
+float GroundMap::LampLight(Vec3 point) const { return float(At(point).lamps) / 255; }
+float GroundMap::Height(Vec3 point) const { return float(At(point).height) / heightSteps; }
 void GroundMap::Bind(int unit) const { texture->Bind(unit); }
 Vec4 GroundMap::Placement() const { return {corner, 1.f / (Vec2(width, depth) * cell)}; }

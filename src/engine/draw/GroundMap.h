@@ -30,26 +30,29 @@ private:
         int x0, z0, x1, z1;
         bool IsEmpty() const { return x0 >= x1 || z0 >= z1; }
     };
-    struct Texel {
+    struct Texel {          // as surfaces read it
         uint8_t openFloor;  // seen from the floor
         uint8_t lamps;
         uint8_t openTop;  // seen from the top of what stands there
-        uint8_t height;   // in hundredths
+        uint8_t unused;
+    };
+    struct Place {        // as bathers read it
+        uint16_t height;  // in thousandths
+        uint8_t sunReach;
+        uint8_t lamps;
     };
     Rect RectOf(const Bounds& bounds, float margin) const;
     void RaiseHeights(const std::vector<Still>& stills, const Rect& rect);
     void Raise(const std::array<Vec3, 3>& triangle, const Rect& rect);
     void FindQuietBlocks();
     void Light(const std::vector<Lamp>& lamps, const Rect& rect);
-    void Upload(const Rect& rect);
-    size_t IndexOf(Vec3 point) const;
+    void Upload(const std::vector<Texel>& texels, const Rect& rect);
+    const Place& At(Vec3 point) const;
 
     Vec2 corner{0};
     float cell = 1;  // world units a texel
     int width = 0, depth = 0;
-    std::vector<float> heights;
-    std::vector<Texel> texels;
-    std::vector<uint8_t> sunReach;
+    std::vector<Place> places;
     struct Block {
         float highest;
         bool isOpen;   // nothing near that could darken the ground

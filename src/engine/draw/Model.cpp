@@ -36,6 +36,9 @@ public:
     Model Make(const Value& description) {
         Add(description, Mat4(1), Ink());
         ClosePiece();
+        for (const Model::Piece& piece : model.pieces) model.bounds.Add(piece.bounds);
+        model.mesh.vertices.shrink_to_fit();
+        model.mesh.indices.shrink_to_fit();
         return std::move(model);
     }
 
@@ -55,7 +58,7 @@ private:
             builder.place = place;
             builder.ink = ink;
             AddShape(kind, shape, glm::length(Vec3(place[0])));
-            if (model.mesh.indices.size() - pieceStart >= pieceSize) ClosePiece();
+            if (!isCopied && model.mesh.indices.size() - pieceStart >= pieceSize) ClosePiece();
             if (kind == "slab" || kind == "lathe") return;  // their tables are points, not children
         }
         if (const Value& light = shape["light"])
@@ -67,6 +70,7 @@ private:
             model.waters.push_back(
                 {glm::min(Vec2(a.x, a.z), Vec2(b.x, b.z)), glm::max(Vec2(a.x, a.z), Vec2(b.x, b.z)), a.y});
         }
+        if (const Value& copies = shape["copies"]) return AddCopies(shape, copies, place, ink);
         if (const Value& repeat = shape["rep"]) AddRepeated(repeat, place, ink);
         for (const Value& child : shape.List())
             if (child.IsTable()) Add(child, place, ink);
@@ -81,6 +85,26 @@ private:
         for (int i = 0; i < repeat[0].Int(); i++)
             for (int j = 0; j < sideCount; j++)
                 Add(repeat[repeat.Size() - 1], glm::translate(place, step * float(i) + sideStep * float(j)), ink);
+    }
+
+    // The children once, and a piece for each { x, z, turn, scale }.
+    void AddCopies(const Value& shape, const Value& copies, const Mat4& place, const Ink& ink) {
+        ClosePiece();
+        const size_t before = model.pieces.size();
+        isCopied = true;
+        for (const Value& child : shape.List())
+            if (child.IsTable()) Add(child, Mat4(1), ink);
+        isCopied = false;
+        ClosePiece();
+        if (model.pieces.size() == before) return;
+        const Model::Piece original = model.pieces.back();
+        model.pieces.pop_back();
+        for (const Value& copy : copies.List()) {
+            const Mat4 there = glm::scale(
+                glm::translate(place, {copy[0].Float(), 0, copy[1].Float()}) * Turned({0, copy[2].Float(), 0}),
+                Vec3(copy[3].Float(1)));
+            model.pieces.push_back({original.firstIndex, original.indexCount, original.bounds.Placed(there), there});
+        }
     }
 
     void AddShape(const std::string& kind, const Value& shape, float scale) {
@@ -115,13 +139,13 @@ private:
         Bounds bounds;
         for (size_t i = pieceStart; i < indices.size(); i++) bounds.Add(vertices[indices[i]].position);
         model.pieces.push_back({uint32_t(pieceStart), uint32_t(indices.size() - pieceStart), bounds});
-        model.bounds.Add(bounds);
         pieceStart = indices.size();
     }
 
     Model model;
     MeshBuilder builder;
     size_t pieceStart = 0;
+    bool isCopied = false;  // what is made now is one piece, whatever its size
 };
 }  // namespace
 

@@ -22,11 +22,13 @@ struct Water {
 
 // Triangles, lamps and waters of a prop, made once from its description (docs/scenery.md).
 struct Model {
-    // Triangles that lie together, so that a small piece of a picture needs only some of a large model.
+    // Triangles that lie together, so that a small piece of a picture needs only some of a large model. Copies of a
+    // prop are pieces that share their triangles.
     struct Piece {
         uint32_t firstIndex;
         uint32_t indexCount;
-        Bounds bounds;
+        Bounds bounds;  // in the model
+        Mat4 place{1};  // of the triangles in the model
     };
     Mesh mesh;
     std::vector<Piece> pieces;

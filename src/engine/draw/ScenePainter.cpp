@@ -138,12 +138,10 @@ void ScenePainter::DrawMoving(const ViewPlane& plane, const Area& seen, const Mo
             }
         }
         const Vec3 position(thing.place[3]);
-        movingProgram.Set("place", thing.place);
         movingProgram.Set("tint", thing.tint);
         movingProgram.Set("look", int(thing.look));
         movingProgram.Set("reach", Vec2(scene.Ground().SunReach(position), scene.Ground().LampLight(position)));
-        buffers.Bind(thing.model);
-        glDrawElements(GL_TRIANGLES, GLsizei(thing.model->mesh.indices.size()), GL_UNSIGNED_INT, nullptr);
+        buffers.Draw(thing.model, thing.place, movingProgram, [](const Bounds&) { return true; });
     }
     glDisable(GL_CULL_FACE);
     glDisable(GL_BLEND);

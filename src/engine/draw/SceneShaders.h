@@ -208,15 +208,16 @@ void main() {
 }
 )";
 
-// Pixel for pixel. A layer wraps around at its edges, and its sides are powers of two.
+// Pixel for pixel. A layer wraps around at its edges.
 inline const std::string copyFragment = R"(
 uniform sampler2D colours;
 uniform highp sampler2D depths;  // or they arrive with 11 bits
-uniform ivec2 corner, wrap;
+uniform ivec2 corner, size;
 out vec4 result;
 
 void main() {
-    ivec2 p = (ivec2(gl_FragCoord.xy) + corner) & wrap;
+    ivec2 p = ivec2(gl_FragCoord.xy) + corner;
+    p -= size * ivec2(greaterThanEqual(p, size));
     result = texelFetch(colours, p, 0);
     gl_FragDepth = texelFetch(depths, p, 0).r;
 }

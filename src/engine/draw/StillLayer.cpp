@@ -3,6 +3,7 @@
 namespace {
 int TileOf(int pixel) { return pixel >> 7; }
 static_assert(StillLayer::tileSize == 1 << 7);
+int Modulo(int number, int size) { return (number % size + size) % size; }
 }  // namespace
 
 StillLayer::StillLayer(glm::ivec2 size)
@@ -13,6 +14,12 @@ StillLayer::StillLayer(glm::ivec2 size)
       colours(GlTexture::Kind::Colour, size.x, size.y, GL_LINEAR, GL_REPEAT),
       depths(GlTexture::Kind::Depth, size.x, size.y, GL_NEAREST, GL_REPEAT),
       target(&colours, depths) {}
+
+size_t StillLayer::Slot(int tileX, int tileY) const {
+    return size_t(Modulo(tileY, down) * across + Modulo(tileX, across));
+}
+
+glm::ivec2 StillLayer::Wrapped(glm::ivec2 pixel) const { return {Modulo(pixel.x, size.x), Modulo(pixel.y, size.y)}; }
 
 void StillLayer::Begin(float newPixelSize, int newMood) {
     pixelSize = newPixelSize;
@@ -47,11 +54,11 @@ bool StillLayer::Improve(const PixelRect& area, Quality wanted, TilePainter& pai
             if (At(x, y) >= wanted) continue;
             const int most = wanted == Quality::Sharp ? 1 : TilePainter::mostTiles;
             int count = 1;
-            while (count < most && x + count <= lastX && ((x + count) & (across - 1)) && At(x + count, y) < wanted)
+            while (count < most && x + count <= lastX && Modulo(x + count, across) && At(x + count, y) < wanted)
                 count++;
             const PixelRect rect{x * tileSize, y * tileSize, (x + count) * tileSize, (y + 1) * tileSize};
-            painter.Paint(target, {(x & (across - 1)) * tileSize, (y & (down - 1)) * tileSize}, rect, pixelSize,
-                          Mood::Numbered(mood), wanted == Quality::Sharp);
+            painter.Paint(target, Wrapped({rect.x0, rect.y0}), rect, pixelSize, Mood::Numbered(mood),
+                          wanted == Quality::Sharp);
             for (int i = 0; i < count; i++) tiles[Slot(x + i, y)] = {x + i, y, wanted};
             return true;
         }

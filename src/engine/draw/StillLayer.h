@@ -11,7 +11,7 @@ public:
     enum class Quality : char { None, Outdated, Quick, Sharp };
     static constexpr int tileSize = TilePainter::tileSize;
 
-    explicit StillLayer(glm::ivec2 size);  // powers of two
+    explicit StillLayer(glm::ivec2 size);  // whole tiles
 
     void Begin(float pixelSize, int mood);  // forgets all tiles
     float PixelSize() const { return pixelSize; }
@@ -24,6 +24,7 @@ public:
 
     void Bind(int colourUnit, int depthUnit) const { colours.Bind(colourUnit), depths.Bind(depthUnit); }
     glm::ivec2 Size() const { return size; }
+    glm::ivec2 Wrapped(glm::ivec2 pixel) const;  // where it lies in the texture
     Quality At(int tileX, int tileY) const;
 
 private:
@@ -31,7 +32,7 @@ private:
         int x = 0, y = 0;
         Quality quality = Quality::None;
     };
-    size_t Slot(int tileX, int tileY) const { return size_t((tileY & (down - 1)) * across + (tileX & (across - 1))); }
+    size_t Slot(int tileX, int tileY) const;
 
     glm::ivec2 size;
     int across, down;

@@ -1,6 +1,5 @@
 #include "engine/draw/StillPicture.h"
 
-#include <bit>
 #include <chrono>
 #include <cmath>
 #include <limits>
@@ -12,14 +11,17 @@ constexpr double workMilliseconds = 4;
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 15;
-constexpr float overviewCoarseness = 2;
+constexpr float overviewCoarseness = 2, leastCoarseness = 1.8f;
 
 double Milliseconds() {
     return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
 }
 
-// Room for the pixels wherever they begin, and a tile on each side.
-int LayerSide(int pixels) { return int(std::bit_ceil(unsigned(pixels + 2 * StillLayer::tileSize))); }
+// Room for the pixels wherever they begin, and half a tile on each side.
+int LayerSide(int pixels) {
+    constexpr int side = StillLayer::tileSize;
+    return (pixels + 3 * side - 1) / side * side;
+}
 }  // namespace
 
 StillPicture::StillPicture(StillScene& scene)
@@ -48,8 +50,8 @@ void StillPicture::Fit(const SceneView& view) {
     const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
     next.reset(), shown.reset(), overview.reset();
     shown.emplace(size);
-    overview.emplace(glm::ivec2(LayerSide(int(float(view.width) / overviewCoarseness)),
-                                LayerSide(int(float(view.height) / overviewCoarseness))));
+    overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(view.width) / leastCoarseness))),
+                                LayerSide(int(std::ceil(float(view.height) / leastCoarseness)))));
     shown->Begin(view.PixelSize(), mood);
     overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
     fade = 0;
@@ -79,8 +81,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     restSeconds =
         view.halfHeight == lastView.halfHeight && view.position == lastView.position ? restSeconds + frameSeconds : 0;
     lastView = view;
-    while (overview->PixelSize() < view.PixelSize() * overviewCoarseness * 0.9f)
-        overview->Begin(overview->PixelSize() * 2, mood);
+    while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
 
     deadline = mustFinish ? std::numeric_limits<double>::max() : Milliseconds() + workMilliseconds;
     const bool isNew = !overview->Has(Seen(*overview, view), Quality::Outdated);
@@ -165,8 +166,8 @@ void StillPicture::Show(StillLayer& layer, const SceneView& view, float opacity)
     program.Set("colours", 0);
     program.Set("depths", 1);
     if (scale == 1) {
-        program.Set("corner", glm::ivec2(seen.x0, seen.y0));
-        program.Set("wrap", layer.Size() - 1);
+        program.Set("corner", layer.Wrapped({seen.x0, seen.y0}));
+        program.Set("size", layer.Size());
     } else {
         program.Set("corner", corner);
         program.Set("scale", scale);

@@ -120,25 +120,10 @@ void StillScene::ProvideLight(const ViewPlane& plane, const Area& area) {
 void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area& area, float lowest) {
     for (const Still& still : stills) {
         if (!IsInScene(still.bounds) || !area.Meets(plane.Of(still.bounds))) continue;
-        bool isBound = false;
-        const auto draw = [&](uint32_t first, uint32_t count) {
-            if (!isBound) {
-                buffers.Bind(still.model);
-                with.Set("place", still.place);
-                isBound = true;
-            }
-            glDrawElements(GL_TRIANGLES, GLsizei(count), GL_UNSIGNED_INT,
-                           reinterpret_cast<const void*>(size_t(first) * sizeof(uint32_t)));
-        };
-        uint32_t first = 0, count = 0;  // pieces that follow each other are drawn as one
-        for (const Model::Piece& piece : still.model->pieces) {
-            const Bounds bounds = piece.bounds.Placed(still.place);
-            if (bounds.max.y < lowest || !area.Meets(plane.Of(bounds))) continue;
-            if (count && first + count != piece.firstIndex) draw(first, std::exchange(count, 0));
-            if (!count) first = piece.firstIndex;
-            count += piece.indexCount;
-        }
-        if (count) draw(first, count);
+        buffers.Draw(still.model, still.place, with, [&](const Bounds& piece) {
+            const Bounds bounds = piece.Placed(still.place);
+            return bounds.max.y >= lowest && area.Meets(plane.Of(bounds));
+        });
     }
 }
 

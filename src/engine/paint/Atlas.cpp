@@ -2,24 +2,18 @@
 
 #include <epoxy/gl.h>
 
-#include <algorithm>
-
 Atlas::~Atlas() {
     if (texture) glDeleteTextures(1, &texture);
 }
 
 void Atlas::Clear() {
     shelves.clear();
-    std::fill(pixels.begin(), pixels.end(), 0);
+    places.clear();
+    pixels.clear();
     top = 0;
-    dirtyFrom = 0, dirtyTo = height;
+    mustEmpty = true;
     const std::vector<uint32_t> white(16, 0xFFFFFFFF);
     Add(4, 4, white.data());
-}
-
-void Atlas::Grow(int atLeast) {
-    while (height < atLeast) height = height ? height * 2 : 512;
-    pixels.resize(size_t(height) * width);
 }
 
 Atlas::Place Atlas::Add(int pictureWidth, int pictureHeight, const uint32_t* picture) {
@@ -32,36 +26,43 @@ Atlas::Place Atlas::Add(int pictureWidth, int pictureHeight, const uint32_t* pic
             (!best || shelf.height < best->height))
             best = &shelf;
     if (!best) {
-        if (top + h > mostHeight) return {};
-        if (top + h > height) Grow(top + h);
+        if (top + h > height) return {};
         best = &shelves.emplace_back(Shelf{top, h, 0});
         top += h;
     }
     const Place place{best->used, best->y, pictureWidth, pictureHeight};
     best->used += w;
-    for (int row = 0; row < pictureHeight; row++)
-        std::copy_n(picture + size_t(row) * pictureWidth, pictureWidth,
-                    &pixels[size_t(place.y + row) * width + place.x]);
-    if (dirtyTo <= dirtyFrom) dirtyFrom = place.y, dirtyTo = place.y;
-    dirtyFrom = std::min(dirtyFrom, place.y);
-    dirtyTo = std::max(dirtyTo, place.y + pictureHeight);
+    places.push_back(place);
+    pixels.insert(pixels.end(), picture, picture + size_t(pictureWidth) * size_t(pictureHeight));
     return place;
 }
 
 void Atlas::Bind() {
     glActiveTexture(GL_TEXTURE0);
-    if (!texture) glGenTextures(1, &texture);
-    glBindTexture(GL_TEXTURE_2D, texture);
-    if (textureHeight != height) {
-        glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA8, width, height, 0, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+    if (!texture) {
+        glGenTextures(1, &texture);
+        glBindTexture(GL_TEXTURE_2D, texture);
+        glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
         glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-        textureHeight = height;
-    } else if (dirtyTo > dirtyFrom) {
-        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, dirtyFrom, width, dirtyTo - dirtyFrom, GL_RGBA, GL_UNSIGNED_BYTE,
-                        &pixels[size_t(dirtyFrom) * width]);
     }
-    dirtyFrom = dirtyTo = 0;
+    glBindTexture(GL_TEXTURE_2D, texture);
+    const auto upload = [](const Place& place, const uint32_t* from) {
+        glTexSubImage2D(GL_TEXTURE_2D, 0, place.x, place.y, place.width, place.height, GL_RGBA, GL_UNSIGNED_BYTE, from);
+    };
+    if (mustEmpty) {
+        constexpr int rows = 64;
+        const std::vector<uint32_t> nothing(size_t(width * rows));
+        for (int y = 0; y < height; y += rows) upload({0, y, width, rows}, nothing.data());
+        mustEmpty = false;
+    }
+    const uint32_t* from = pixels.data();
+    for (const Place& place : places) {
+        upload(place, from);
+        from += size_t(place.width) * size_t(place.height);
+    }
+    places.clear();
+    pixels.clear();
 }
