@@ -94,8 +94,8 @@ float TextLayout::Widest(const std::vector<Line>& lines) {
 }
 
 // Moves words down to a last line that is much shorter than the others, as long as that takes no further line.
-void TextLayout::FillLastLine(const Shaped& text) {
-    constexpr float shortest = 0.4f;
+// `shortest` is the length that will do, as a part of the widest line.
+void TextLayout::FillLastLine(const Shaped& text, float shortest) {
     for (float widest = Widest(lines); lines.back().width < shortest * widest;) {
         Break(text, widest * 0.999f, filled);
         const float narrower = Widest(filled);
@@ -130,7 +130,8 @@ TextBlock TextLayout::Layout(std::string_view text, const TextStyle& style, Vec2
             scale = unbroken;
             Break(shaped, unbound, lines);
         } else {
-            FillLastLine(shaped);
+            // Centred lines look best when they are about as long; Chinese words would be torn by that.
+            FillLastLine(shaped, style.align.x == 0.5f && !shaped.hasChinese ? 0.7f : 0.4f);
         }
     }
     // Whole half pixels, so that shrunk texts share their glyphs.

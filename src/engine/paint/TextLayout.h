@@ -34,7 +34,7 @@ private:
     const Shaped& Shape(std::string_view text, bool extraBold);
     static void Break(const Shaped& text, float width, std::vector<Line>& lines);
     static float Widest(const std::vector<Line>& lines);
-    void FillLastLine(const Shaped& text);
+    void FillLastLine(const Shaped& text, float shortest);
 
     Fonts& fonts;
     std::unordered_map<std::string, Shaped> known;  // by weight and text
