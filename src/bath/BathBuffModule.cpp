@@ -23,16 +23,11 @@ void Announce(float& saved, float now, int messageID) {
 void BathBuffModule::Init() {
     isLoadScene = false;
     calcOffineTick = Clock::Now();
-    MessageManager::GetInstance().Regist(GameMessageDefine::AddBuff, &BathBuffModule::OnAddBuff, this);
-    MessageManager::GetInstance().Regist(GameMessageDefine::CalcOffline, &BathBuffModule::OnCalcOffline, this);
+    Listen(&BathBuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
+    Listen(&BathBuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
     if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished())
         PlayerData().buffData.isLoadingShowOffline = true;
     isLoadScene = true;
-}
-
-void BathBuffModule::Release() {
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::AddBuff, &BathBuffModule::OnAddBuff, this);
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::CalcOffline, &BathBuffModule::OnCalcOffline, this);
 }
 
 void BathBuffModule::OnAddBuff(const Message& message) {

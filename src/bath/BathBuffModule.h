@@ -5,10 +5,9 @@
 // Runs the timed boosts, turns them into the three ratios of the save, and charges them with the time away.
 class BathBuffModule : public GameModule {
 public:
-    explicit BathBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    using GameModule::GameModule;
     void Tick(int deltaTimeMS) override;
     void Init() override;
-    void Release() override;
 
 private:
     void OnAddBuff(const Message& message);

@@ -5,15 +5,8 @@
 
 void BathChestModule::Init() {
     GlobalData().modelBathChest->Init();
-    MessageManager::GetInstance().Regist(GameMessageDefine::OpenChest, &BathChestModule::OpenChest, this);
-    MessageManager::GetInstance().Regist(GameMessageDefine::OpenChestWithOutLimitChestNum,
-                                         &BathChestModule::OnOpenChestWithOutLimitChestNum, this);
-}
-
-void BathChestModule::Release() {
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::OpenChest, &BathChestModule::OpenChest, this);
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::OpenChestWithOutLimitChestNum,
-                                           &BathChestModule::OnOpenChestWithOutLimitChestNum, this);
+    Listen(&BathChestModule::OpenChest, {GameMessageDefine::OpenChest});
+    Listen(&BathChestModule::OnOpenChestWithOutLimitChestNum, {GameMessageDefine::OpenChestWithOutLimitChestNum});
 }
 
 void BathChestModule::OpenChest(const Message& message) {

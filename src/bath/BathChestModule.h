@@ -5,10 +5,8 @@
 // Counts the paid chests of the day and renews the prices.
 class BathChestModule : public GameModule {
 public:
-    explicit BathChestModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
-    void Tick(int) override {}
+    using GameModule::GameModule;
     void Init() override;
-    void Release() override;
 
 private:
     void OpenChest(const Message& message);

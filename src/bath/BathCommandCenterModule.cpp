@@ -8,58 +8,46 @@
 
 // The bathers' requests; the purchases stand in BathPurchases.cpp.
 
-const std::vector<BathCommandCenterModule::Handler>& BathCommandCenterModule::Handlers() {
-    using Centre = BathCommandCenterModule;
-    using namespace GameMessageDefine;
-    static const std::vector<Handler> handlers = {
-        {BatherApplyBathPoolHold, &Centre::OnBatherApplyBathPoolHold},
-        {BatherApplyBathPool, &Centre::OnBatherApplyBathPool},
-        {BatherApplyFullBathPool, &Centre::OnBatherApplyFullBathPool},
-        {BatherApplyServiceHold, &Centre::OnBatherApplyServiceHold},
-        {BatherApplyService, &Centre::OnBatherApplyService},
-        {BatherApplyFinishService, &Centre::OnBatherApplyFinishService},
-        {BatherWaitOnTopApplyService, &Centre::OnBatherWaitOnTopApplyService},
-        {UpgradeServiceIncomeFeeLv, &Centre::OnUpgradeServiceIncomeFeeLv},
-        {UpgradeServiceCDLv, &Centre::OnUpgradeServiceCDLv},
-        {UpgradeServiceMaxServiceLv, &Centre::OnUpgradeServiceMaxServiceLv},
-        {CreateService, &Centre::OnCreateService},
-        {DoubleInComeADReward, &Centre::OnDoubleInComeADReward},
-        {ComposeServiceDecoration, &Centre::OnComposeServiceDecoration},
-        {BatherApplyCheckOutHold, &Centre::OnBatherApplyCheckOutHold},
-        {BatherApplyCheckOut, &Centre::OnBatherApplyCheckOut},
-        {BatherWaitOnTopApplyCheckOut, &Centre::OnBatherWaitOnTopApplyCheckOut},
-        {BatherApplyFinishCheckOut, &Centre::OnBatherApplyFinishCheckOut},
-        {BatherHideArrived, &Centre::OnBatherHideArrived},
-        {UpgradeCheckOutCDLv, &Centre::OnUpgradeCheckOutCDLv},
-        {CreateCheckOut, &Centre::OnCreateCheckOut},
-        {BatherApplyBathHouseHold, &Centre::OnBatherApplyBathHouseHold},
-        {BatherApplyBathHouse, &Centre::OnBatherApplyBathHouse},
-        {BatherApplyFinishBathHouse, &Centre::OnBatherApplyFinishBathHouse},
-        {BatherWaitOnTopApplyBathHouse, &Centre::OnBatherWaitOnTopApplyBathHouse},
-        {UpgradeBathHouseCDLv, &Centre::OnUpgradeBathHouseCDLv},
-        {UpgradeBathHouseMaxServiceLv, &Centre::OnUpgradeBathHouseMaxServiceLv},
-        {RefreshPassengersBuff, &Centre::OnRefreshBathHouseServiceCDPerMin},
-        {ModifyBathHouseByPermanentBuff, &Centre::OnPermanentBuff},
-        {CreateScene, &Centre::OnCreateScene},
-        {UpgradePermanentBuffReply, &Centre::OnUpgradePermanentBuffReply},
-        {ComposeServiceDecorationReply, &Centre::OnComposeServiceDecorationReply},
-    };
-    return handlers;
-}
-
 void BathCommandCenterModule::Init() {
     const GlobalDataManager& data = GlobalData();
     data.modelBathPoolS->Init();
     data.modelServiceS->Init();
     data.modelCheckOutS->Init();
     data.modelBathHouseS->Init();
-    for (const Handler& handler : Handlers())
-        MessageManager::GetInstance().Regist(handler.messageID, handler.handle, this);
-}
 
-void BathCommandCenterModule::Release() {
-    for (const Handler& handler : Handlers())
-        MessageManager::GetInstance().UnRegist(handler.messageID, handler.handle, this);
+    using Centre = BathCommandCenterModule;
+    using namespace GameMessageDefine;
+    Listen(&Centre::OnBatherApplyBathPoolHold, {BatherApplyBathPoolHold});
+    Listen(&Centre::OnBatherApplyBathPool, {BatherApplyBathPool});
+    Listen(&Centre::OnBatherApplyFullBathPool, {BatherApplyFullBathPool});
+    Listen(&Centre::OnBatherApplyServiceHold, {BatherApplyServiceHold});
+    Listen(&Centre::OnBatherApplyService, {BatherApplyService});
+    Listen(&Centre::OnBatherApplyFinishService, {BatherApplyFinishService});
+    Listen(&Centre::OnBatherWaitOnTopApplyService, {BatherWaitOnTopApplyService});
+    Listen(&Centre::OnUpgradeServiceIncomeFeeLv, {UpgradeServiceIncomeFeeLv});
+    Listen(&Centre::OnUpgradeServiceCDLv, {UpgradeServiceCDLv});
+    Listen(&Centre::OnUpgradeServiceMaxServiceLv, {UpgradeServiceMaxServiceLv});
+    Listen(&Centre::OnCreateService, {CreateService});
+    Listen(&Centre::OnDoubleInComeADReward, {DoubleInComeADReward});
+    Listen(&Centre::OnComposeServiceDecoration, {ComposeServiceDecoration});
+    Listen(&Centre::OnBatherApplyCheckOutHold, {BatherApplyCheckOutHold});
+    Listen(&Centre::OnBatherApplyCheckOut, {BatherApplyCheckOut});
+    Listen(&Centre::OnBatherWaitOnTopApplyCheckOut, {BatherWaitOnTopApplyCheckOut});
+    Listen(&Centre::OnBatherApplyFinishCheckOut, {BatherApplyFinishCheckOut});
+    Listen(&Centre::OnBatherHideArrived, {BatherHideArrived});
+    Listen(&Centre::OnUpgradeCheckOutCDLv, {UpgradeCheckOutCDLv});
+    Listen(&Centre::OnCreateCheckOut, {CreateCheckOut});
+    Listen(&Centre::OnBatherApplyBathHouseHold, {BatherApplyBathHouseHold});
+    Listen(&Centre::OnBatherApplyBathHouse, {BatherApplyBathHouse});
+    Listen(&Centre::OnBatherApplyFinishBathHouse, {BatherApplyFinishBathHouse});
+    Listen(&Centre::OnBatherWaitOnTopApplyBathHouse, {BatherWaitOnTopApplyBathHouse});
+    Listen(&Centre::OnUpgradeBathHouseCDLv, {UpgradeBathHouseCDLv});
+    Listen(&Centre::OnUpgradeBathHouseMaxServiceLv, {UpgradeBathHouseMaxServiceLv});
+    Listen(&Centre::OnRefreshBathHouseServiceCDPerMin, {RefreshPassengersBuff});
+    Listen(&Centre::OnPermanentBuff, {ModifyBathHouseByPermanentBuff});
+    Listen(&Centre::OnCreateScene, {CreateScene});
+    Listen(&Centre::OnUpgradePermanentBuffReply, {UpgradePermanentBuffReply});
+    Listen(&Centre::OnComposeServiceDecorationReply, {ComposeServiceDecorationReply});
 }
 
 namespace {

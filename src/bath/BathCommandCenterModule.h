@@ -8,19 +8,10 @@ class ModelCheckOut;
 // them at once, and answers by message; a request that it refuses silently is not answered. Keeps no state of its own.
 class BathCommandCenterModule : public GameModule {
 public:
-    explicit BathCommandCenterModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
-    void Tick(int) override {}
+    using GameModule::GameModule;
     void Init() override;
-    void Release() override;
 
 private:
-    using Handle = void (BathCommandCenterModule::*)(const Message&);
-    struct Handler {
-        int messageID;
-        Handle handle;
-    };
-    static const std::vector<Handler>& Handlers();
-
     // Bathers: changing room, pool, rooms, counters.
     void OnBatherApplyBathHouseHold(const Message&);
     void OnBatherApplyBathHouse(const Message&);

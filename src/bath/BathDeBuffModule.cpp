@@ -12,15 +12,8 @@ void RunWhileLeft(DeBuff& deBuff) {
 }  // namespace
 
 void BathDeBuffModule::Init() {
-    MessageManager::GetInstance().Regist(GameMessageDefine::AddDeBuff, &BathDeBuffModule::OnAddDeBuff, this);
-    MessageManager::GetInstance().Regist(GameMessageDefine::CalcOfflineReply, &BathDeBuffModule::OnCalcOfflineReply,
-                                         this);
-}
-
-void BathDeBuffModule::Release() {
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::AddDeBuff, &BathDeBuffModule::OnAddDeBuff, this);
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::CalcOfflineReply, &BathDeBuffModule::OnCalcOfflineReply,
-                                           this);
+    Listen(&BathDeBuffModule::OnAddDeBuff, {GameMessageDefine::AddDeBuff});
+    Listen(&BathDeBuffModule::OnCalcOfflineReply, {GameMessageDefine::CalcOfflineReply});
 }
 
 void BathDeBuffModule::OnAddDeBuff(const Message& message) {

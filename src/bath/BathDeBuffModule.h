@@ -5,10 +5,9 @@
 // Keeps the counters of watched adverts and their cool-downs.
 class BathDeBuffModule : public GameModule {
 public:
-    explicit BathDeBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    using GameModule::GameModule;
     void Tick(int deltaTimeMS) override;
     void Init() override;
-    void Release() override;
 
 private:
     void OnAddDeBuff(const Message& message);

@@ -4,8 +4,6 @@
 // Plays the queued expressions, one at a time in each queue.
 class BathExpressModule : public GameModule {
 public:
-    explicit BathExpressModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    using GameModule::GameModule;
     void Tick(int deltaTimeMS) override;
-    void Init() override {}
-    void Release() override {}
 };

@@ -5,7 +5,7 @@
 // Brings the customers: one at each arrival interval, and a quick crowd when a stage is entered again.
 class BathGateModule : public GameModule {
 public:
-    explicit BathGateModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    using GameModule::GameModule;
     void Tick(int deltaTimeMS) override;
     void Init() override;
     void Release() override;

@@ -16,8 +16,7 @@
 #include "ui/PageMgr.h"
 
 void BathSceneClickModule::Init() {
-    MessageManager::GetInstance().Regist(GameMessageDefine::BathSceneClicked, &BathSceneClickModule::OnBathSceneClicked,
-                                         this);
+    Listen(&BathSceneClickModule::OnBathSceneClicked, {GameMessageDefine::BathSceneClicked});
     const bath_globalConfig& settings = bath_globalConfig::getInstace();
     const int seconds = PlayerData().isFirstRunGame ? settings.Vendingmachine_fristmoney : settings.Vendingmachine_cd;
     vendingCD = vendingCDs.AddCD(seconds * 1000, nullptr, [this](IntCD&, IVoidParam*) { VendingCDFinishCB(); });
@@ -26,11 +25,7 @@ void BathSceneClickModule::Init() {
     vendingGo->SetActive(false);
 }
 
-void BathSceneClickModule::Release() {
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::BathSceneClicked,
-                                           &BathSceneClickModule::OnBathSceneClicked, this);
-    vendingCDs.Release();
-}
+void BathSceneClickModule::Release() { vendingCDs.Release(); }
 
 void BathSceneClickModule::Tick(int deltaTimeMS) {
     if (CouldRun()) vendingCDs.Tick(deltaTimeMS);

@@ -9,7 +9,7 @@ class Node;
 // Opens the page of a tapped building, and runs the vending machine, whose coin waits to be tapped.
 class BathSceneClickModule : public GameModule {
 public:
-    explicit BathSceneClickModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
+    using GameModule::GameModule;
     void Tick(int deltaTimeMS) override;
     void Init() override;
     void Release() override;

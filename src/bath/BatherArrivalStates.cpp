@@ -55,9 +55,9 @@ protected:
         isToInBathHouse = isToWaitQueue = isToLeaveBathCenter = false;
         bather.typeQueue = TypeQueue::NA;
         bather.bathHouseWaitIdx = Const::Invalid_Int;
-        Listen(GameMessageDefine::BatherApplyBathHouseHoldReply,
-               &StateBatherBathHouseHold::OnBatherApplyBathHouseHoldReply);
-        Listen(GameMessageDefine::BatherApplyBathHouseReply, &StateBatherBathHouseHold::OnBatherApplyBathHouseReply);
+        Listen(&StateBatherBathHouseHold::OnBatherApplyBathHouseHoldReply,
+               {GameMessageDefine::BatherApplyBathHouseHoldReply});
+        Listen(&StateBatherBathHouseHold::OnBatherApplyBathHouseReply, {GameMessageDefine::BatherApplyBathHouseReply});
         Ask(GameMessageDefine::BatherApplyBathHouseHold, Const::Invalid_Int, TypeQueue::NA, Const::Invalid_Int);
     }
 
@@ -89,8 +89,8 @@ public:
 protected:
     void OnEnter() override {
         ListenToArrival();
-        Listen(GameMessageDefine::BatherWaitOnTopApplyBathHouseReply,
-               &StateBatherBathHouseWaitQueue::OnBatherWaitOnTopApplyBathHouseReply);
+        Listen(&StateBatherBathHouseWaitQueue::OnBatherWaitOnTopApplyBathHouseReply,
+               {GameMessageDefine::BatherWaitOnTopApplyBathHouseReply});
         BeginWaiting(bather.bathHouseWaitIdx);
     }
     Vec3 QueuePoint(int idx) const override { return Places(bather.stayBuildingID).waitPosList.at(size_t(idx)); }
@@ -121,9 +121,9 @@ public:
 protected:
     void OnEnter() override {
         ListenToArrival();
-        Listen(GameMessageDefine::BatherApplyBathPoolHoldReply,
-               &StateBatherInBathHouse::OnBatherApplyBathPoolHoldReply);
-        Listen(GameMessageDefine::BatherFinishInBathPool, &StateBatherInBathHouse::OnBatherBatherFinishInBathPool);
+        Listen(&StateBatherInBathHouse::OnBatherApplyBathPoolHoldReply,
+               {GameMessageDefine::BatherApplyBathPoolHoldReply});
+        Listen(&StateBatherInBathHouse::OnBatherBatherFinishInBathPool, {GameMessageDefine::BatherFinishInBathPool});
         bather.isRevFinshedBathPoolInBathHouse = false;
         isDoChangeCloth = isToInBathPool = isToLeaveBathCenter = false;
         waitCDs.AddCD(Math_F::FloatToInt1000(GameConst::changeClothAnimCD), nullptr,
@@ -191,7 +191,7 @@ public:
 
 protected:
     void OnEnter() override {
-        Listen(GameMessageDefine::BatherFinishInBathPool, &StateBatherInBathPool::OnBatherFinishInBathPool);
+        Listen(&StateBatherInBathPool::OnBatherFinishInBathPool, {GameMessageDefine::BatherFinishInBathPool});
         if (FirstTime(&BathLogicToGuide::isSendArriveBathPool))
             MessageInt::Send(GameMessageDefine::EnterNextGuide, bather.stayBuildingID);
         isToServiceHold = false;

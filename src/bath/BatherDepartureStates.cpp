@@ -81,10 +81,10 @@ protected:
         isToCheckOut = isToWaitQueue = false;
         bather.typeQueue = TypeQueue::NA;
         bather.checkOutIdx = bather.checkOutWaitIdx = Const::Invalid_Int;
-        Listen(GameMessageDefine::BatherApplyCheckOutHoldReply,
-               &StateBatherCheckOutHold::OnBatherApplyCheckOutHoldReply);
+        Listen(&StateBatherCheckOutHold::OnBatherApplyCheckOutHoldReply,
+               {GameMessageDefine::BatherApplyCheckOutHoldReply});
         ListenToArrival();
-        Listen(GameMessageDefine::BatherApplyCheckOutReply, &StateBatherCheckOutHold::OnBatherApplyCheckOutReply);
+        Listen(&StateBatherCheckOutHold::OnBatherApplyCheckOutReply, {GameMessageDefine::BatherApplyCheckOutReply});
         MessageInt::Send(GameMessageDefine::BatherApplyCheckOutHold, bather.entityID);
     }
     void OnArrive() override {
@@ -120,9 +120,9 @@ public:
 protected:
     void OnEnter() override {
         ListenToArrival();
-        Listen(GameMessageDefine::BatherWaitOnTopApplyCheckOutReply,
-               &StateBatherCheckOutWaitQueue::OnBatherWaitOnTopApplyCheckOutReply);
-        Listen(GameMessageDefine::BatherHideArrivedToWait, &StateBatherCheckOutWaitQueue::OnBatherHideArrivedToWait);
+        Listen(&StateBatherCheckOutWaitQueue::OnBatherWaitOnTopApplyCheckOutReply,
+               {GameMessageDefine::BatherWaitOnTopApplyCheckOutReply});
+        Listen(&StateBatherCheckOutWaitQueue::OnBatherHideArrivedToWait, {GameMessageDefine::BatherHideArrivedToWait});
         BeginWaiting(bather.checkOutWaitIdx);
     }
     void OnLeave() override { ShowBather(true); }
@@ -189,9 +189,9 @@ public:
 protected:
     void OnEnter() override {
         ListenToArrival();
-        Listen(GameMessageDefine::BatherApplyFinishCheckOutReply,
-               &StateBatherCheckOut::OnBatherApplyFinishCheckOutReply);
-        Listen(GameMessageDefine::AddBuffSucceed, &StateBatherCheckOut::OnAddBuffSucceed);
+        Listen(&StateBatherCheckOut::OnBatherApplyFinishCheckOutReply,
+               {GameMessageDefine::BatherApplyFinishCheckOutReply});
+        Listen(&StateBatherCheckOut::OnAddBuffSucceed, {GameMessageDefine::AddBuffSucceed});
         isToLeaveBathCenter = isDoCheckOut = false;
         if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue))
             BatherHelper::GodownTo(bather, Places(counters).visitPosList.at(size_t(bather.checkOutIdx)));

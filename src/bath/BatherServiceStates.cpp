@@ -27,9 +27,10 @@ protected:
         isToInService = isToWaitQueue = isToChangeCloth = isGotoChangeClothLeft = false;
         bather.typeQueue = TypeQueue::NA;
         bather.serviceWaitIdx = Const::Invalid_Int;
-        Listen(GameMessageDefine::BatherApplyServiceHoldReply, &StateBatherServiceHold::OnBatherApplyServiceHoldReply);
+        Listen(&StateBatherServiceHold::OnBatherApplyServiceHoldReply,
+               {GameMessageDefine::BatherApplyServiceHoldReply});
         ListenToArrival();
-        Listen(GameMessageDefine::BatherApplyServiceReply, &StateBatherServiceHold::OnBatherApplyServiceReply);
+        Listen(&StateBatherServiceHold::OnBatherApplyServiceReply, {GameMessageDefine::BatherApplyServiceReply});
         BathEntityAndIntList::Send(GameMessageDefine::BatherApplyServiceHold, bather.entityID, bather.holdBuildingList);
     }
     void OnArrive() override {
@@ -78,8 +79,8 @@ public:
 protected:
     void OnEnter() override {
         ListenToArrival();
-        Listen(GameMessageDefine::BatherWaitOnTopApplyServiceReply,
-               &StateBatherSerivceWaitQueue::OnBatherWaitOnTopApplyServiceReply);
+        Listen(&StateBatherSerivceWaitQueue::OnBatherWaitOnTopApplyServiceReply,
+               {GameMessageDefine::BatherWaitOnTopApplyServiceReply});
         littleZooBuildinPos = &Places(bather.stayBuildingID);
         BeginWaiting(bather.serviceWaitIdx);
     }
@@ -125,9 +126,9 @@ public:
 protected:
     void OnEnter() override {
         ListenToArrival();
-        Listen(GameMessageDefine::BatherApplyFinishServiceReply,
-               &StateBatherInService::OnBatherApplyFinishServiceReply);
-        Listen(GameMessageDefine::AddBuffSucceed, &StateBatherInService::OnAddBuffSucceed);
+        Listen(&StateBatherInService::OnBatherApplyFinishServiceReply,
+               {GameMessageDefine::BatherApplyFinishServiceReply});
+        Listen(&StateBatherInService::OnAddBuffSucceed, {GameMessageDefine::AddBuffSucceed});
         isDoService = isToHold = false;
         building = BathBuilding(bather.stayBuildingID);
         GotoService();

@@ -9,7 +9,7 @@ ObjectPool<EntityBather> EntityBather::pool;
 void EntityBather::Active() {
     EntityMovable::Active();
     fsmMachine->Run();
-    MessageManager::GetInstance().Regist(VOvuviBuildinMessage::ModifyMoveSpeed, &EntityBather::OnModifyMoveSpeed, this);
+    Listen(&EntityBather::OnModifyMoveSpeed, {VOvuviBuildinMessage::ModifyMoveSpeed});
 }
 
 void EntityBather::Deactive() {
@@ -17,8 +17,7 @@ void EntityBather::Deactive() {
     if (followPath) followPath->Stop();
     if (fsmMachine) fsmMachine->Stop();
     entityID = Const::Invalid_Int;
-    MessageManager::GetInstance().UnRegist(VOvuviBuildinMessage::ModifyMoveSpeed, &EntityBather::OnModifyMoveSpeed,
-                                           this);
+    StopListening();
     EntityMovable::Deactive();
 }
 

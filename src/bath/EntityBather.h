@@ -7,6 +7,7 @@
 #include "framework/FollowPath.h"
 #include "framework/FSMMachine.h"
 #include "framework/messages/BathMessages.h"
+#include "framework/messages/MessageListener.h"
 #include "framework/SimpleAnimation.h"
 #include "shell/GameConst.h"
 
@@ -37,7 +38,7 @@ public:
 
 // A customer of the bath house: a pooled entity with a model, a walker and a state machine. The states drive it; the
 // command centre knows it by its entity id.
-class EntityBather : public EntityMovable {
+class EntityBather : public EntityMovable, public MessageListener {
 public:
     static ObjectPool<EntityBather> pool;
 

@@ -5,15 +5,10 @@
 
 void PermanentBuffModule::Init() {
     GlobalData().modelPermanentBuff->Init();
-    MessageManager::GetInstance().Regist(GameMessageDefine::UpgradePermanentBuff,
-                                         &PermanentBuffModule::OnUpgradePermanentBuff, this);
+    Listen(&PermanentBuffModule::OnUpgradePermanentBuff, {GameMessageDefine::UpgradePermanentBuff});
 }
 
-void PermanentBuffModule::Release() {
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::UpgradePermanentBuff,
-                                           &PermanentBuffModule::OnUpgradePermanentBuff, this);
-    GlobalData().modelPermanentBuff->Release();
-}
+void PermanentBuffModule::Release() { GlobalData().modelPermanentBuff->Release(); }
 
 void PermanentBuffModule::OnUpgradePermanentBuff(const Message& message) {
     const auto kind = TypePermanentBuff(message.As<BroadcastValueOfPlayerData>().currVal);

@@ -5,8 +5,7 @@
 // Sells the permanent upgrades. The first module: all others read its values.
 class PermanentBuffModule : public GameModule {
 public:
-    explicit PermanentBuffModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
-    void Tick(int) override {}
+    using GameModule::GameModule;
     void Init() override;
     void Release() override;
 

@@ -10,20 +10,12 @@ void StateBather::Enter(int newPreStateName) {
 }
 
 void StateBather::Leave() {
-    while (handlerCount > 0) {
-        const auto& [messageID, executor] = handlers[--handlerCount];
-        MessageManager::GetInstance().UnRegist(messageID, executor);
-    }
+    StopListening();
     OnLeave();
     FSMState::Leave();
 }
 
-void StateBather::Listen(int messageID, MessageManager::Executor executor) {
-    MessageManager::GetInstance().Regist(messageID, executor);
-    handlers[handlerCount++] = {messageID, executor};
-}
-
-void StateBather::ListenToArrival() { Listen(VOvuviBuildinMessage::Arrived, &StateBather::OnArrived); }
+void StateBather::ListenToArrival() { Listen(&StateBather::OnArrived, {VOvuviBuildinMessage::Arrived}); }
 
 void StateBather::OnArrived(const Message& message) {
     const FollowPath& walk = *message.As<MessageArrived>().followPath;

@@ -1,11 +1,12 @@
 #pragma once
 #include "bath/BatherHelper.h"
 #include "framework/FSMMachine.h"
+#include "framework/messages/MessageListener.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "shell/BathLogicToGuide.h"
 
 // What all states of a bather share. Handlers listen from Enter to Leave; exits are flags that they set.
-class StateBather : public FSMState {
+class StateBather : public FSMState, public MessageListener {
 public:
     StateBather(BatherState name, FSMBather* machine) : FSMState(int(name), machine), bather(*machine->ownerEntity) {}
     void Tick(int) override {}
@@ -18,10 +19,6 @@ protected:
     virtual void OnLeave() {}
     virtual void OnArrive() {}  // the own walk has reached its end
 
-    template <class T>
-    void Listen(int messageID, void (T::*method)(const Message&)) {
-        Listen(messageID, MessageManager::Executor(static_cast<T*>(this), method));
-    }
     void ListenToArrival();
     void Exit(BatherState target, const bool& flag) {
         AddConvertCond(int(target), [&flag] { return flag; });
@@ -46,10 +43,5 @@ protected:
     EntityBather& bather;
 
 private:
-    void Listen(int messageID, MessageManager::Executor executor);
     void OnArrived(const Message& message);
-
-    static constexpr int mostHandlers = 4;
-    std::pair<int, MessageManager::Executor> handlers[mostHandlers];
-    int handlerCount = 0;
 };

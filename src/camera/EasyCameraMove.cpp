@@ -19,14 +19,12 @@ EasyCameraData& EasyCameraMove::CameraData() { return PlayerData().GetBathStageD
 
 void EasyCameraMove::Awake() {
     SingletonComponent::Awake();
-    MessageManager::GetInstance().Regist(GameMessageDefine::CreateServiceReply, &EasyCameraMove::OnCreateServiceReply,
-                                         this);
+    Listen(&EasyCameraMove::OnCreateServiceReply, {GameMessageDefine::CreateServiceReply});
 }
 
 void EasyCameraMove::OnDestroy() {
     SingletonComponent::OnDestroy();
-    MessageManager::GetInstance().UnRegist(GameMessageDefine::CreateServiceReply, &EasyCameraMove::OnCreateServiceReply,
-                                           this);
+    StopListening();
 }
 
 void EasyCameraMove::Start() {

@@ -3,15 +3,15 @@
 #include <vector>
 
 #include "camera/CameraMathUtil.h"
+#include "framework/messages/MessageListener.h"
 #include "framework/Singleton.h"
 
-class Message;
 struct EasyCameraData;
 struct Gesture;
 
 // Moves the stage camera: the ground follows the finger, glides on for a moment and stops at the bounds of the stage.
 // Pages and the tutorial let it glide to a place. Sits on the stage camera.
-class EasyCameraMove : public SingletonComponent<EasyCameraMove> {
+class EasyCameraMove : public SingletonComponent<EasyCameraMove>, public MessageListener {
 public:
     enum class enumStatus { NONE, SWIPE, INTERTIA, AUTOMOVE };
     enum class enumAxis { BOTH, HORIZONTAL, VERTICAL };

@@ -55,19 +55,15 @@ void GameManagerTick::RemoveAllPages() {
 
 void GameManager::Awake() {
     SingletonComponent::Awake();
-    MessageManager& bus = MessageManager::GetInstance();
-    bus.Regist(GameMessageDefine::LoadZooSceneFinished, &GameManager::OnLoadZooSceneFinished, this);
-    bus.Regist(GameMessageDefine::UIMessage_AddToTick, &GameManager::OnUIMessage_AddToTick, this);
-    bus.Regist(GameMessageDefine::UIMessage_RemoveFromTick, &GameManager::OnUIMessage_RemoveFromTick, this);
+    Listen(&GameManager::OnLoadZooSceneFinished, {GameMessageDefine::LoadZooSceneFinished});
+    Listen(&GameManager::OnUIMessage_AddToTick, {GameMessageDefine::UIMessage_AddToTick});
+    Listen(&GameManager::OnUIMessage_RemoveFromTick, {GameMessageDefine::UIMessage_RemoveFromTick});
     PageMgr::SetButtonSound(std::string(GameConst::soundButton));
     Run();
 }
 
 void GameManager::Release() {
-    MessageManager& bus = MessageManager::GetInstance();
-    bus.UnRegist(GameMessageDefine::LoadZooSceneFinished, &GameManager::OnLoadZooSceneFinished, this);
-    bus.UnRegist(GameMessageDefine::UIMessage_AddToTick, &GameManager::OnUIMessage_AddToTick, this);
-    bus.UnRegist(GameMessageDefine::UIMessage_RemoveFromTick, &GameManager::OnUIMessage_RemoveFromTick, this);
+    StopListening();
     UnLoadModule();
     RemoveAllTickPage();
     Stop();
@@ -107,23 +103,18 @@ void GameManager::CheckPublish() {
         throw std::logic_error("穿山甲和热云需要同时开启");
 }
 
+namespace {
+template <class... Modules>
+void AddModules(int& orderID) {
+    (GameModuleManager::GetInstance().AddMoudle(std::make_unique<Modules>(orderID++)), ...);
+}
+}  // namespace
+
 void GameManager::LoadSceneModule() {
-    GameModuleManager& modules = GameModuleManager::GetInstance();
-    const auto add = [&]<class Module>(std::type_identity<Module>) {
-        modules.AddMoudle(std::make_unique<Module>(moduleOrderID++));
-    };
-    add(std::type_identity<PermanentBuffModule>());
-    add(std::type_identity<BathCommandCenterModule>());
-    add(std::type_identity<BathGateModule>());
-    add(std::type_identity<BathSceneClickModule>());
-    add(std::type_identity<BathBuffModule>());
-    add(std::type_identity<BathDeBuffModule>());
-    add(std::type_identity<BathGuideModule>());
-    add(std::type_identity<BathTaskModule>());
-    add(std::type_identity<BathExpressModule>());
-    add(std::type_identity<BathChestModule>());
-    add(std::type_identity<MoveMovableEntityMoudle>());
-    modules.Stop();
+    AddModules<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathSceneClickModule, BathBuffModule,
+               BathDeBuffModule, BathGuideModule, BathTaskModule, BathExpressModule, BathChestModule,
+               MoveMovableEntityMoudle>(moduleOrderID);
+    GameModuleManager::GetInstance().Stop();
     GlobalData().modelCommond->RefreshIncomes();
     BathPlayerData& player = PlayerData();
     for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);

@@ -5,6 +5,7 @@
 #include <vector>
 
 #include "framework/messages/BathMessages.h"
+#include "framework/messages/MessageListener.h"
 #include "framework/Singleton.h"
 #include "framework/TickBase.h"
 
@@ -28,7 +29,7 @@ private:
 };
 
 // Where the engine's frame enters the game. Builds the modules of a stage when it has loaded.
-class GameManager : public SingletonComponent<GameManager> {
+class GameManager : public SingletonComponent<GameManager>, public MessageListener {
 public:
     void Awake() override;
     void Start() override;

@@ -34,10 +34,6 @@ constexpr const char* Names(UICollider collider) {
 UIPage::UIPage(std::string uiPath, UIType type, UITickedMode tickedMode)
     : type(type), tickedMode(tickedMode), uiPath(std::move(uiPath)) {}
 
-UIPage::~UIPage() {
-    for (const auto& [messageID, executor] : listening) MessageManager::GetInstance().UnRegist(messageID, executor);
-}
-
 Node* UIPage::Layer() const {
     const UIRoot& root = UIRoot::Instance();
     switch (type) {
@@ -141,8 +137,7 @@ void UIPage::Vanish() {
 
 void UIPage::Disappear() {
     Vanish();
-    for (const auto& [messageID, executor] : std::exchange(listening, {}))
-        MessageManager::GetInstance().UnRegist(messageID, executor);
+    StopListening();
     for (const auto& listener : std::exchange(onClose, {}))
         Guarded("a listener to a closed page", [&] { listener(closeDetail); });
     PageMgr::RefreshUIEffectOrder(name, false);

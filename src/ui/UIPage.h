@@ -1,7 +1,6 @@
 #pragma once
 #include <any>
 #include <functional>
-#include <initializer_list>
 #include <string>
 #include <vector>
 
@@ -10,7 +9,7 @@
 #include "engine/Node.h"
 #include "engine/Routine.h"
 #include "engine/Tween.h"
-#include "framework/messages/MessageManager.h"
+#include "framework/messages/MessageListener.h"
 #include "framework/TickBase.h"
 
 class Button;
@@ -25,13 +24,11 @@ enum class UIAlphaBackground { None, DoAlpha };  // DoAlpha: its background fade
 enum class UICollider { None, Normal, WithBg };
 enum class UITopMode { None, AddTop };  // AddTop: with the currency bar
 
-// A page of the interface. PageMgr makes it on its first show and owns it; hidden pages keep their nodes. How to write
-// one: docs/pages.md.
-class UIPage : public TickBase {
+// A page of the interface. PageMgr makes it on its first show and owns it; hidden pages keep their nodes and hear no
+// messages. How to write one: docs/pages.md.
+class UIPage : public TickBase, public MessageListener {
 public:
     explicit UIPage(std::string uiPath, UIType type, UITickedMode tickedMode = UITickedMode::None);
-    ~UIPage() override;
-    UIPage(const UIPage&) = delete;
 
     // The steps of its life. An override calls the one of its base class first.
     virtual void Attach();   // once, when the nodes have been made: finds its parts
@@ -94,16 +91,6 @@ protected:
 
     void Vanish();  // what remains of a hide without its fade, its listeners and its save
 
-    // The method gets these messages until the page is hidden.
-    template <class Page>
-    void Listen(void (Page::*method)(const Message&), std::initializer_list<int> messageIDs) {
-        const MessageManager::Executor executor(static_cast<Page*>(this), method);
-        for (const int messageID : messageIDs) {
-            MessageManager::GetInstance().Regist(messageID, executor);
-            listening.emplace_back(messageID, executor);
-        }
-    }
-
     // The part at a path of the page; a Node, too. None is logged.
     template <class T>
     T* RegistCompent(std::string_view path) const {
@@ -146,5 +133,4 @@ private:
     Ref<Image> bgImg;
     Ref<Node> content;  // what grows and shrinks
     TweenRef tweenColor, tweenScale;
-    std::vector<std::pair<int, MessageManager::Executor>> listening;
 };

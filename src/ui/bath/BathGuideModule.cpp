@@ -16,22 +16,11 @@ Routine EnterLater(int val) {
 
 void BathGuideModule::Init() {
     using namespace GameMessageDefine;
-    MessageManager& bus = MessageManager::GetInstance();
-    bus.Regist(EnterNextGuide, &BathGuideModule::OnEnterNextGuide, this);
-    bus.Regist(EnterNextGuideByClickSceneArea, &BathGuideModule::OnEnterNextGuideByClickSceneArea, this);
-    bus.Regist(NewStageGuide, &BathGuideModule::OnNewStageGuide, this);
-    bus.Regist(BatherApplyFullBathPoolReply, &BathGuideModule::OnBatherApplyFullBathPoolReply, this);
-    bus.Regist(LoadMoudleFinish, &BathGuideModule::OnLoadMoudleFinish, this);
-}
-
-void BathGuideModule::Release() {
-    using namespace GameMessageDefine;
-    MessageManager& bus = MessageManager::GetInstance();
-    bus.UnRegist(EnterNextGuide, &BathGuideModule::OnEnterNextGuide, this);
-    bus.UnRegist(EnterNextGuideByClickSceneArea, &BathGuideModule::OnEnterNextGuideByClickSceneArea, this);
-    bus.UnRegist(NewStageGuide, &BathGuideModule::OnNewStageGuide, this);
-    bus.UnRegist(BatherApplyFullBathPoolReply, &BathGuideModule::OnBatherApplyFullBathPoolReply, this);
-    bus.UnRegist(LoadMoudleFinish, &BathGuideModule::OnLoadMoudleFinish, this);
+    Listen(&BathGuideModule::OnEnterNextGuide, {EnterNextGuide});
+    Listen(&BathGuideModule::OnEnterNextGuideByClickSceneArea, {EnterNextGuideByClickSceneArea});
+    Listen(&BathGuideModule::OnNewStageGuide, {NewStageGuide});
+    Listen(&BathGuideModule::OnBatherApplyFullBathPoolReply, {BatherApplyFullBathPoolReply});
+    Listen(&BathGuideModule::OnLoadMoudleFinish, {LoadMoudleFinish});
 }
 
 void BathGuideModule::OnEnterNextGuide(const Message& message) {

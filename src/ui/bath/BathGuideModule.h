@@ -5,10 +5,8 @@
 // Tells the tutorial what happens in the bath house.
 class BathGuideModule : public GameModule {
 public:
-    explicit BathGuideModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
-    void Tick(int) override {}
+    using GameModule::GameModule;
     void Init() override;
-    void Release() override;
 
 private:
     void OnEnterNextGuide(const Message& message);

@@ -61,17 +61,10 @@ int Progress(const bath_taskCell& task, int known) {
 }  // namespace
 
 void BathTaskModule::Init() {
-    MessageManager& bus = MessageManager::GetInstance();
-    for (const auto& [messageID, type] : steps) bus.Regist(messageID, &BathTaskModule::OnUpgrade, this);
-    bus.Regist(GameMessageDefine::ReceiveTask, &BathTaskModule::OnReceiveTask, this);
+    for (const auto& [messageID, type] : steps) Listen(&BathTaskModule::OnUpgrade, {messageID});
+    Listen(&BathTaskModule::OnReceiveTask, {GameMessageDefine::ReceiveTask});
     InitTaskData();
-    bus.Send(GameMessageDefine::RefreshTask);
-}
-
-void BathTaskModule::Release() {
-    MessageManager& bus = MessageManager::GetInstance();
-    for (const auto& [messageID, type] : steps) bus.UnRegist(messageID, &BathTaskModule::OnUpgrade, this);
-    bus.UnRegist(GameMessageDefine::ReceiveTask, &BathTaskModule::OnReceiveTask, this);
+    MessageManager::GetInstance().Send(GameMessageDefine::RefreshTask);
 }
 
 void BathTaskModule::InitTaskData() {

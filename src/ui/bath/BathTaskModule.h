@@ -5,10 +5,8 @@
 // Follows how far the player is with the current task, and goes on to the next one when its reward was taken.
 class BathTaskModule : public GameModule {
 public:
-    explicit BathTaskModule(int orderID) : GameModule(orderID, ModuleType::Scene) {}
-    void Tick(int) override {}
+    using GameModule::GameModule;
     void Init() override;
-    void Release() override;
 
 private:
     static void InitTaskData();
