@@ -36,15 +36,19 @@ return card_page(196, 1060, { title = "" }, {
         panel("", { 46, 318, 628, 224 }, "looks/panel"),
         picture("icon", { 64, 332, 128, 128 }, ""),
         label("name", { 210, 332, 376, 40 }, "", types.heading),
-        label("txt", { 210, 374, 372, 58 }, "", types.text),
+        label("txt", { 210, 373, 372, 58 }, "", with(types.text, { line = 1.2 })),
         label("", { 210, 437, 150, 28 }, "#level", small),
-        label("", { 350, 437, 216, 28 }, "#upgrade_next", with(small, { align = "right" })),
         panel("Button_info", { 596, 330, 64, 64 }, "looks/round_button", {
             Panel = { look = "looks/round_button", raycast = true }, Button = {},
             label("", { 0, 0, 64, 64 }, "i", button_type("teal", 38)),
         }),
         level_bar({ 66, 474, 588, 44 }, {
-            panel("", { 506, -48, 88, 42 }, "looks/bonus"), label("profitnumber", { 514, -48, 72, 42 }, "", bonus),
+            -- Its pill grows to the left with the number and moves the caption.
+            label("profitnumber", { 518, -48, 60, 42, pivot = { 1, 0.5 }, fit = true }, "", bonus, {
+                Panel = { look = { inset = { -16, 0, -16, 0 }, looks.bonus } },
+                { Rect = { min = { 0, 0.5 }, max = { 0, 0.5 }, pivot = { 1, 0.5 }, pos = { -23, 0 }, size = { 190, 28 } },
+                    Text = { text = "#upgrade_next", style = with(small, { align = "right" }) } },
+            }),
         }),
         figure("price", { 46, 556, 148, 104 }, "🪙", "#price", ""),
         figure("seat", { 206, 556, 148, 104 }, "🪑", "#seat", ""),
