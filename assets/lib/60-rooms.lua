@@ -373,9 +373,9 @@ end
 
 ---- Whole stages
 
--- A winding way of stones through {x, z} points.
-function path(points, width)
-  local way = group{ col="stone", pat="cobble", ps=.45 }
+-- A winding way through {x, z} points, of stones or of another {colour, pattern, cell}.
+function path(points, width, paving)
+  local way = group{ col=paving and paving[1] or "stone", pat=paving and paving[2] or "cobble", ps=paving and paving[3] or .45 }
   for i, from in ipairs(points) do
     way[#way + 1] = cyl{ width / 2, width / 2, .028, r=0, sides=20, at={ from[1], 0, from[2] } }
     local to = points[i + 1]
@@ -387,8 +387,8 @@ function path(points, width)
   return way
 end
 
--- Grass as far as one sees, with woods wherever none of the `free` areas lies.
-function country(area, free)
+-- Grass as far as one sees, with `woods`, a list of plants, wherever none of the `free` areas lies.
+function country(area, free, woods)
   local land = group{ plane{ area[3] - area[1] + 50, area[4] - area[2] + 50, at={ (area[1] + area[3]) / 2, -.05, (area[2] + area[4]) / 2 }, col="grass", pat="grass" } }
   local function is_free(x, z)
     for _, keep in ipairs(free) do
@@ -396,19 +396,13 @@ function country(area, free)
     end
     return true
   end
-  -- Every kind of plant is one shape with many copies.
-  local function kind(prop) land[#land + 1] = group{ prop, copies={} } return land[#land].copies end
-  local plants = { [0]=kind(tree(1, "blossom", "rose")), kind(tree()), kind(bush(1.1)), kind(tree(1.1, "leaf3", "leaf")) }
-  local flowers = { kind(flower "white"), kind(flower "yellow"), kind(flower "rose"), kind(flower "purple") }
+  for i, plant in ipairs(woods) do land[i + 1] = group{ plant, copies={} } end  -- one shape each
   local count = math.floor((area[3] - area[1]) * (area[4] - area[2]) / 6)
   for i = 1, count do
     local x, z = scattered(area, i, 0)
     x, z = x + 1.6 * math.sin(i * 12.99), z + 1.6 * math.sin(i * 78.23)
-    if is_free(x, z) then
-      local kind = i % 5
-      if kind < 4 then table.insert(plants[kind], { x, z, i * 40, kind < 2 and 1 + i % 4 * .07 or 1 })
-      else for j = 0, 3 do table.insert(flowers[i // 5 % 4 + 1], { x + j * .19, z + j % 2 * .22 }) end end
-    end
+    local kind = math.floor(1000 + 1000 * math.sin(i * 37.7)) % #woods  -- neighbours of `scattered` would show rows
+    if is_free(x, z) then table.insert(land[kind + 2].copies, { x, z, i * 40, .95 + i % 4 * .07 }) end
   end
   return land
 end
@@ -450,16 +444,21 @@ end
 --   sites      true: the next room is a building site, the later ones gardens, as nodes "effect/fx_unlock1" and on;
 --              otherwise all are meadows until the first seat brings the room
 --   props      {prop, x, z, turn} more of the house
+--   places, pieces   what stands between the ways: see `furnish`
+--   sights     the area that the camera may ever show
+--   woods      what grows there, as in `country`; `clear` are areas that stay without
+--   paving     {colour, pattern, cell} in place of the usual stones
 --   more       nodes
 function bath_house(stage)
   local free, house = {}, group{}
   for i, area in ipairs(stage.paved) do
     local tiled = area[5] == "tile"
-    house[#house + 1] = floor_area(area[1], area[2], area[3], area[4], tiled and "tile" or "stone", tiled and "tile" or "cobble", tiled and .62 or .45, tiled and .03 or .026)
+    local floor = tiled and { "tile", "tile", .62 } or stage.paving or { "stone", "cobble", .45 }
+    house[#house + 1] = floor_area(area[1], area[2], area[3], area[4], floor[1], floor[2], floor[3], tiled and .03 or .026)
     free[#free + 1] = area
   end
   for _, way in ipairs(stage.ways) do
-    house[#house + 1] = path(way, 2.6)
+    house[#house + 1] = path(way, 2.6, stage.paving)
     for i = 2, #way do
       for step = 0, 10 do
         local x, z = way[i - 1][1] + (way[i][1] - way[i - 1][1]) * step / 10, way[i - 1][2] + (way[i][2] - way[i - 1][2]) * step / 10
@@ -475,17 +474,17 @@ function bath_house(stage)
   house[#house + 1] = changing_room(stage.changing.area, stage.changing.doors, { "teal", "orange" }, "blue")
   house[#house + 1] = changing_room(stage.dressing.area, stage.dressing.doors, { "rose", "yellow" }, "pink")
   for _, prop in ipairs(stage.props) do house[#house + 1] = put(table.unpack(prop)) end
+  for _, area in ipairs(stage.clear or {}) do free[#free + 1] = area end
+  house[#house + 1] = furnish(stage.places, stage.pieces)
+  for _, place in ipairs(stage.places.park) do free[#free + 1] = { place[1] - 1.4, place[2] - 1.4, place[1] + 1.4, place[2] + 1.4 } end
   house[#house + 1] = put(gate(), table.unpack(stage.gate))
 
-  local rooms, low, high = {}, { 0, 0 }, { 0, 0 }
+  local rooms = {}
   for i, room in ipairs(stage.rooms) do
     rooms[i] = service(room[1], room)
     free[#free + 1] = room.area
     if room[1] == 1003 then house[#house + 1] = shower_row(room.seats)
-    elseif not stage.sites then house[#house + 1] = meadow(room.area) end
-  end
-  for _, area in ipairs(free) do
-    low, high = { math.min(low[1], area[1]), math.min(low[2], area[2]) }, { math.max(high[1], area[3]), math.max(high[2], area[4]) }
+    elseif not stage.sites then house[#house + 1] = (styles[room[1]].floor and parterre or meadow)(room.area) end
   end
   if stage.sites then
     for i = 2, #stage.rooms do
@@ -499,7 +498,7 @@ function bath_house(stage)
   local changing_x, changing_z = middle(changing)
   return nodes(
     { name="Camera" },
-    { name="land", Shape={ shape=country({ low[1] - 9, low[2] - 9, high[1] + 9, high[2] + 9 }, free) } },
+    { name="land", Shape={ shape=country(stage.sights, free, stage.woods) } },
     { name="house", SceneFade={}, { name="building", Shape={ shape=house, material="tx_xiyuzhongxin_w" } } },
     tap_target(tap.changing_room, 1001, changing, .9), tap_target(tap.pool, 1002, water, .5),
     { name="task_1001", at={ changing_x, .5, changing_z }, BathSceneEffectTag={ building=1001 } },

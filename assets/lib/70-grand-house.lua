@@ -1,5 +1,7 @@
--- The last three bath houses share one ground plan; each has a room more than the one before.
-function grand_bath_house(last_room, more)
+-- The last three bath houses share one ground plan; each has a room more than the one before. `look` is what each has of
+-- its own: `woods` and `pieces` as in `bath_house`, and
+-- `star`, the colours of the medallions.
+function grand_bath_house(last_room, look, more)
   local rooms = {
     { 1003, area={ -15.6, -26.3, -4.2, -24.4 },
       seats={ { -5.47, -25.58, 0 }, { -7.64, -25.57, 0 }, { -9.82, -25.57, 0 }, { -12.02, -25.58, 0 }, { -14.31, -25.59, 0 } } },
@@ -34,14 +36,25 @@ function grand_bath_house(last_room, more)
     paved[#paved + 1] = { -24.6, -31.2, -16.5, -27, "stone" }
     ways[3] = { { 5.5, -48.8 }, { -15.9, -43 }, { -15.9, -31 } }
   end
+  local places = {
+    centre={ { -5.8, -1.6, 0 } }, lounge={ { -3.3, -16.7 }, { 5.2, -6.8 }, { -12.4, -11.8 } },
+    table={ { 6.7, -14.4 }, { 3.6, -10.2 }, { 10.4, -30.2 }, { 22, -37 }, { 9.4, -34.3 }, { 13.2, -26.4 }, { 6, -2.4 } },
+    tree={ { 13.7, -40.5 }, { 13.7, -33.4 }, { 13.7, -47.5 }, { 13.8, -54.8 }, { 20.4, -39.8 }, { 21.7, -47.5 }, { 21.7, -54.2 }, { -.2, -26 }, { 8.6, -51.5 }, { 8.6, -46.8 }, { -26.8, -47.8 }, { -26.8, -37.8 }, { -26.8, -43.8 }, { -26.8, -33.8 } },
+    light={ { -1.2, -13.8 }, { 7.8, -11.8 }, { -6.2, 1.7 }, { 2.1, 2.7 }, { -8.4, 3.4 }, { -15.7, -27.5 }, { -11.5, -29.5 }, { 10.6, -26.8 }, { -3.6, -25.3 }, { 11.4, -44.7 }, { 11.4, -51.7 }, { 11.4, -37.8 }, { 20.4, -33.8 }, { 20.4, -29.6 }, { 27.2, -29.9 }, { 23.6, -29.9 }, { 8.6, -41.8 }, { 8.6, -55 } },
+    park={ { -13.6, -2 }, { -20.4, -21.6 }, { -12, -53.6 }, { 1, -44.4 }, { -20.6, -14 }, { -19.6, -5 }, { 10.6, 1 }, { 16.6, -.4 }, { 25.2, -11 }, { 31.4, -11 }, { 24, -3 }, { 31.4, -48.6 }, { 33, -42 }, { 32.8, -28 }, { 22.8, -33.7 }, { 19.3, -52 }, { 9.8, -63.4 }, { 30, -63 } },
+  }
+  local props = { { fountain(), -3.6, -5 }, { town_street(-34, -69, 72), 0, 0 }, { town_street(40, -69, 92, -90), 0, 0 },
+    { medallion(1.9, look.star[1], look.star[2]), 2.6, -21 }, { medallion(1.6, look.star[2], look.star[1]), .4, -29.2 }, { medallion(1.6, look.star[1], look.star[2]), 1, -3 }, { medallion(1.5, look.star[2], look.star[1]), 19.2, -28 },
+    { palm(1.1), -15.8, -12 }, { palm(1.1), -15.8, -22 }, { bench(1.8), -15.7, -17, 90 }, { lamp_post(1.1), -15.4, -13.2 }, { lamp_post(1.1), -6.3, -13.6 }, { lamp_post(1.1), -15.4, -21.4 }, { lamp_post(1.1), -3.2, -19.2 },
+    { bench(1.8), -12, -9.4 }, { palm(1.1), -10, -9.4 }, { palm(1.1), -14, -9.4 }, { lamp_post(1.1), 10.8, -12.4 }, { lamp_post(1.1), 10.8, -14 }, { lamp_post(1.1), 11, -22 }, { lamp_post(1.1), 22, -23.2 }, { lamp_post(1.1), 14.2, -35 }, { lamp_post(1.1), 14.2, -42 },
+    { lamp_post(1.1), 14.2, -49 }, { lamp_post(1.1), 20.6, -35 }, { lamp_post(1.1), 21.4, -50 }, { lamp_post(1.1), 21.4, -56 }, { sofa "yellow", 5.6, -9.2 }, { planter(0), -2, 4 }, { planter(1), 0, 4 }, { planter(2), 2, 4 },
+    { stone_lantern(1.2), -8.9, 6 }, { stone_lantern(1.2), -3.7, 6 } }
   return bath_house{
     paved=paved, ways=ways, water={ { -13.95, -20.4, -7.4, -14.3 }, { -7.0, -21.8, -4.42, -19.4 } },
     changing={ area={ -7.6, -12.4, -4.5, -9.4 }, doors={ { -5.8, -9.4, 1.4 }, { -4.5, -11, 1.4 } } }, dressing={ area={ -1, -12.4, 2, -9.4 }, doors={ { .8, -9.4, 1.4 }, { .8, -12.4, 1.4 } } },
     counters={ {4.9, 0.91}, {4.86, 0.201}, {4.88, -0.525}, {4.86, -1.262}, {4.84, -2.009}, {4.85, -2.734}, {4.88, -3.432}, {4.88, -4.179} }, reach=1.64, vending={ 2.95, -23.47 }, board={ -2.8, .62, -9 }, gate={ -6.3, 5.4 },
-    props={ { fountain(), -3.6, -5 }, { palm(1.1), -15.8, -12 }, { palm(1.1), -15.8, -22 }, { bench(1.8), -15.7, -17, 90 }, { lamp_post(1.1), -15.4, -13.2 }, { lamp_post(1.1), -6.3, -13.6 }, { lamp_post(1.1), -15.4, -21.4 }, { lamp_post(1.1), -3.2, -19.2 },
-      { bench(1.8), -12, -9.4 }, { palm(1.1), -10, -9.4 }, { palm(1.1), -14, -9.4 }, { lamp_post(1.1), 10.8, -12.4 }, { lamp_post(1.1), 10.8, -14 }, { lamp_post(1.1), 11, -22 }, { lamp_post(1.1), 22, -23.2 }, { lamp_post(1.1), 14.2, -35 }, { lamp_post(1.1), 14.2, -42 },
-      { lamp_post(1.1), 14.2, -49 }, { lamp_post(1.1), 20.6, -35 }, { lamp_post(1.1), 21.4, -50 }, { lamp_post(1.1), 21.4, -56 }, { sofa "yellow", 5.6, -9.2 }, { planter(0), -2, 4 }, { planter(1), 0, 4 }, { planter(2), 2, 4 },
-      { stone_lantern(1.2), -8.9, 6 }, { stone_lantern(1.2), -3.7, 6 } },
+    props=props, places=places, pieces=look.pieces, woods=look.woods,
+    sights={ -33, -82, 53, 23 }, clear={ { -33, -75.8, 53, -67 }, { 38, -70, 47, 24 } },
     rooms=rooms, more=more,
   }
 end
