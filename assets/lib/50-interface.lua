@@ -80,10 +80,10 @@ end
 
 function stamp(place) return panel("lvmax", place, "looks/stamp", { active = false }) end
 
--- Bits that are thrown up once and fall; `size` is half their width.
-looks.spark = star({ size = { 40, 40 } })
-function thrown(sprite, number, size, atOnce)
-    return { Particles = { kind = "sparks", burst = number, life = 0.7, speed = 330, size = size, spread = { 20, 10, 0 },
+-- Bits that are thrown up once and fall; `size` is half their width, they start up to `spread` beside the middle.
+looks.spark = star({ size = { 40, 40 }, fill = "#FFC93C", border = { 2.4, "#FFFFFF" } })
+function thrown(sprite, number, size, spread, atOnce)
+    return { Particles = { kind = "sparks", burst = number, life = 0.7, speed = 330, size = size, spread = { spread or 20, 10, 0 },
         picture = sprite, loop = false, playOnAwake = atOnce or false } }
 end
 
