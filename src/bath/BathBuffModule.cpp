@@ -8,7 +8,6 @@
 #include "ui/bath/GuideManager.h"
 
 namespace {
-constexpr int stackingRow = 3;                               // of the boost that adds to the income
 constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
 
 // Stores a ratio that has changed and tells the game.
@@ -65,9 +64,9 @@ void BathBuffModule::Tick(int deltaTimeMS) {
             case BuffType::RatioFastTimeAdd:
                 break;  // read where a service begins
             case BuffType::RatioCoinInComeAdd:
-                incomeAdd = buff->buffVal * (GlobalData().modelPermanentBuff->GetBuffVal(
-                                                 TypePermanentBuff::DoubleInComeBuff, Const::Invalid_Int) +
-                                             bath_buffConfig::getInstace().getCell(stackingRow)->multiple);
+                incomeAdd =
+                    buff->buffVal * (GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) +
+                                     bath_buffConfig::getInstace().getCell(BuffRow::StackingIncome)->multiple);
                 break;
             case BuffType::RatioPassengerMul:
                 passengerMul = buff->buffVal;

@@ -53,10 +53,6 @@ void BathCommandCenterModule::Init() {
 namespace {
 constexpr int none = Const::Invalid_Int;
 
-void Answer(int messageID, int entityID, int building, TypeQueue typeQueue, int idx) {
-    BathService::Send(messageID, entityID, building, typeQueue, idx);
-}
-
 // Changing room and rooms admit alike: a newcomer never overtakes the line, and the spot it reserved becomes a real
 // one. Silence when the line is full: the bather keeps its reservation.
 template <class Model>
@@ -87,8 +83,8 @@ void BathCommandCenterModule::OnBatherApplyBathHouseHold(const Message& message)
     ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
     const bool hasRoom = !house.IsWaitFull() && !house.IsHideFull();
     if (hasRoom) house.AddHide(entityID);
-    Answer(GameMessageDefine::BatherApplyBathHouseHoldReply, entityID, none, hasRoom ? TypeQueue::Hide : TypeQueue::NA,
-           none);
+    BathService::Send(GameMessageDefine::BatherApplyBathHouseHoldReply, entityID, none,
+                      hasRoom ? TypeQueue::Hide : TypeQueue::NA, none);
 }
 
 void BathCommandCenterModule::OnBatherApplyBathHouse(const Message& message) {
@@ -98,13 +94,13 @@ void BathCommandCenterModule::OnBatherApplyBathHouse(const Message& message) {
     int idx;
     if (!Admit(*houses.GetModel(), entityID, typeQueue, idx)) return;
     houses.DigitalScreenDisplay();
-    Answer(GameMessageDefine::BatherApplyBathHouseReply, entityID, none, typeQueue, idx);
+    BathService::Send(GameMessageDefine::BatherApplyBathHouseReply, entityID, none, typeQueue, idx);
 }
 
 void BathCommandCenterModule::OnBatherApplyFinishBathHouse(const Message& message) {
     const int entityID = message.As<BathService>().entityID;
     ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
-    Answer(GameMessageDefine::BatherApplyFinishBathHouseReply, entityID, none, TypeQueue::NA, none);
+    BathService::Send(GameMessageDefine::BatherApplyFinishBathHouseReply, entityID, none, TypeQueue::NA, none);
     houses.GetModel()->RemoveService(entityID);
     houses.DigitalScreenDisplay();
 }
@@ -115,15 +111,15 @@ void BathCommandCenterModule::OnBatherWaitOnTopApplyBathHouse(const Message& mes
     const int place = AdmitHead(*houses.GetModel(), entityID);
     if (place == none) return;
     houses.DigitalScreenDisplay();
-    Answer(GameMessageDefine::BatherWaitOnTopApplyBathHouseReply, entityID, none, TypeQueue::Service, place);
+    BathService::Send(GameMessageDefine::BatherWaitOnTopApplyBathHouseReply, entityID, none, TypeQueue::Service, place);
 }
 
 void BathCommandCenterModule::OnBatherApplyBathPoolHold(const Message& message) {
     const int entityID = message.As<MessageInt>().val;
     int evicted;
     const int slot = GlobalData().modelBathPoolS->GetModel()->AddHold(evicted);
-    Answer(GameMessageDefine::BatherApplyBathPoolHoldReply, entityID, none,
-           slot == none ? TypeQueue::NA : TypeQueue::Wait, slot);
+    BathService::Send(GameMessageDefine::BatherApplyBathPoolHoldReply, entityID, none,
+                      slot == none ? TypeQueue::NA : TypeQueue::Wait, slot);
     if (evicted != none) MessageInt::Send(GameMessageDefine::BatherFinishInBathPool, evicted);
 }
 
@@ -141,12 +137,12 @@ void BathCommandCenterModule::OnBatherApplyServiceHold(const Message& message) {
     const auto& request = message.As<BathEntityAndIntList>();
     ModelService* service = GlobalData().modelServiceS->ChooseHoldModle(request.intList);
     if (!service || service->IsWaitFull() || service->IsHideFull()) {
-        Answer(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, none, TypeQueue::NA, none);
+        BathService::Send(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, none, TypeQueue::NA, none);
         return;
     }
     service->AddHide(request.entityID);
-    Answer(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, service->buildingID, TypeQueue::Hide,
-           none);
+    BathService::Send(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, service->buildingID,
+                      TypeQueue::Hide, none);
 }
 
 void BathCommandCenterModule::OnBatherApplyService(const Message& message) {
@@ -154,27 +150,29 @@ void BathCommandCenterModule::OnBatherApplyService(const Message& message) {
     TypeQueue typeQueue;
     int idx;
     if (Admit(*GlobalData().modelServiceS->GetModel(building), entityID, typeQueue, idx))
-        Answer(GameMessageDefine::BatherApplyServiceReply, entityID, building, typeQueue, idx);
+        BathService::Send(GameMessageDefine::BatherApplyServiceReply, entityID, building, typeQueue, idx);
 }
 
 void BathCommandCenterModule::OnBatherApplyFinishService(const Message& message) {
     const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
     const int seat = GlobalData().modelServiceS->GetModel(building)->RemoveService(entityID);
-    Answer(GameMessageDefine::BatherApplyFinishServiceReply, entityID, building, TypeQueue::NA, seat);
+    BathService::Send(GameMessageDefine::BatherApplyFinishServiceReply, entityID, building, TypeQueue::NA, seat);
 }
 
 void BathCommandCenterModule::OnBatherWaitOnTopApplyService(const Message& message) {
     const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
     const int seat = AdmitHead(*GlobalData().modelServiceS->GetModel(building), entityID);
     if (seat != none)
-        Answer(GameMessageDefine::BatherWaitOnTopApplyServiceReply, entityID, building, TypeQueue::Service, seat);
+        BathService::Send(GameMessageDefine::BatherWaitOnTopApplyServiceReply, entityID, building, TypeQueue::Service,
+                          seat);
 }
 
 void BathCommandCenterModule::OnBatherApplyCheckOutHold(const Message& message) {
     const int entityID = message.As<MessageInt>().val;
     ModelCheckOut& counter = *GlobalData().modelCheckOutS->ChooseHoldModle();
     counter.AddHide(entityID);
-    Answer(GameMessageDefine::BatherApplyCheckOutHoldReply, entityID, counter.idxQueue, TypeQueue::Hide, none);
+    BathService::Send(GameMessageDefine::BatherApplyCheckOutHoldReply, entityID, counter.idxQueue, TypeQueue::Hide,
+                      none);
 }
 
 void BathCommandCenterModule::OnBatherApplyCheckOut(const Message& message) {
@@ -183,13 +181,13 @@ void BathCommandCenterModule::OnBatherApplyCheckOut(const Message& message) {
     TypeQueue typeQueue = TypeQueue::Hide;  // a full line: to its end, unseen
     int idx = counter.maxWaitQueue - 1;
     Admit(counter, entityID, typeQueue, idx);
-    Answer(GameMessageDefine::BatherApplyCheckOutReply, entityID, index, typeQueue, idx);
+    BathService::Send(GameMessageDefine::BatherApplyCheckOutReply, entityID, index, typeQueue, idx);
 }
 
 void BathCommandCenterModule::OnBatherApplyFinishCheckOut(const Message& message) {
     const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
     const int seat = GlobalData().modelCheckOutS->GetModel(index)->RemoveService(entityID);
-    Answer(GameMessageDefine::BatherApplyFinishCheckOutReply, entityID, index, TypeQueue::NA, seat);
+    BathService::Send(GameMessageDefine::BatherApplyFinishCheckOutReply, entityID, index, TypeQueue::NA, seat);
 }
 
 void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(const Message& message) {
@@ -197,7 +195,7 @@ void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(const Message& mess
     ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(index);
     const int seat = AdmitHead(counter, entityID);
     if (seat == none) return;
-    Answer(GameMessageDefine::BatherWaitOnTopApplyCheckOutReply, entityID, index, TypeQueue::Service, seat);
+    BathService::Send(GameMessageDefine::BatherWaitOnTopApplyCheckOutReply, entityID, index, TypeQueue::Service, seat);
     LetHiddenIntoLine(counter);
 }
 
@@ -213,6 +211,6 @@ void BathCommandCenterModule::LetHiddenIntoLine(ModelCheckOut& counter) {
     if (counter.IsWaitFull() || !counter.IsHaveArrivedHide()) return;
     const ArrivedHideData hidden = counter.RemoveArrivedHide();
     counter.RemoveHide(hidden.entityID);
-    Answer(GameMessageDefine::BatherHideArrivedToWait, hidden.entityID, hidden.idxQueue, TypeQueue::Wait,
-           counter.AddWait(hidden.entityID));
+    BathService::Send(GameMessageDefine::BatherHideArrivedToWait, hidden.entityID, hidden.idxQueue, TypeQueue::Wait,
+                      counter.AddWait(hidden.entityID));
 }

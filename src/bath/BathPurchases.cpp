@@ -71,7 +71,6 @@ void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const Message& messag
         !Charge(service->GetUpgradeMaxServiceFee().GetBigInt()))
         return;
     service->UpgradeMaxServiceLv();
-    service->GetUpgradeMaxServiceFee();
     Show(services.GetCreateNPC(request.detailVal, service->maxServiceQueue - 1));
     Stage().UpgradeService_NumService(request.detailVal);
     if (service->Cell().room == 1)
@@ -138,7 +137,6 @@ void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(const Message& mess
     house.UpgradeNumServiceLv();
     house.RefreshMaxService();
     houses.DigitalScreenDisplay();
-    house.GetUpgradeNumServiceLvFee();
     Stage().UpgradeBathHouse_NumService();
     Reply(GameMessageDefine::UpgradeBathHouseMaxServiceLvReply, Request(message));
 }
@@ -191,9 +189,6 @@ void BathCommandCenterModule::OnUpgradePermanentBuffReply(const Message& message
             break;
         case TypePermanentBuff::SerivceCD:
             if (service) service->RefreshCD();
-            break;
-        case TypePermanentBuff::ServiceUpgradeInComeFee:
-            if (service) service->GetUpgradeIncomeFee();
             break;
         default:
             break;

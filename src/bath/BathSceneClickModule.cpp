@@ -58,8 +58,8 @@ void BathSceneClickModule::OnBathSceneClicked(const Message& message) {
 void BathSceneClickModule::VendingCDFinishCB() {
     const BigInt coins =
         GlobalData().modelCommond->inCome.GetBigInt() * bath_globalConfig::getInstace().Vendingmachine_moneynumber;
-    vendingReward.SetCoin(BathFormulas::Scaled(
-        coins, GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending, Const::Invalid_Int)));
+    vendingReward.SetCoin(
+        BathFormulas::Scaled(coins, GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::Vending)));
     vendingGo->SetActive(true);
 }
 

@@ -1,4 +1,4 @@
-#include "bath/BatherStateList.h"
+#include "bath/BatherStates.h"
 #include "bath/StateBatherWaitQueue.h"
 #include "config/bath/changeclothConfig.h"
 #include "framework/Math_F.h"
@@ -58,7 +58,7 @@ protected:
         Listen(&StateBatherBathHouseHold::OnBatherApplyBathHouseHoldReply,
                {GameMessageDefine::BatherApplyBathHouseHoldReply});
         Listen(&StateBatherBathHouseHold::OnBatherApplyBathHouseReply, {GameMessageDefine::BatherApplyBathHouseReply});
-        Ask(GameMessageDefine::BatherApplyBathHouseHold, Const::Invalid_Int, TypeQueue::NA, Const::Invalid_Int);
+        Ask(GameMessageDefine::BatherApplyBathHouseHold);
     }
 
 private:
@@ -68,7 +68,7 @@ private:
         if (answer->typeQueue == TypeQueue::NA)
             isToLeaveBathCenter = true;
         else
-            Ask(GameMessageDefine::BatherApplyBathHouse, Const::Invalid_Int, TypeQueue::Hide, Const::Invalid_Int);
+            Ask(GameMessageDefine::BatherApplyBathHouse, Const::Invalid_Int, TypeQueue::Hide);
     }
     void OnBatherApplyBathHouseReply(const Message& message) {
         const BathService* answer = Own(message);
@@ -154,8 +154,7 @@ private:
         if (!answer) return;
         bather.idxBathPool = answer->idx;
         if (answer->idx == Const::Invalid_Int) {
-            Ask(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA, Const::Invalid_Int);
-            bather.bathHouseWaitIdx = Const::Invalid_Int;
+            LeaveBathHouse();
             isToLeaveBathCenter = true;
             return;
         }

@@ -1,4 +1,4 @@
-#include "bath/BatherStateList.h"
+#include "bath/BatherStates.h"
 #include "bath/EntityManager.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
@@ -54,8 +54,7 @@ private:
         bather.PlayActionAnim(GameConst::anim_walk);
         if (CameFrom(BatherState::ServiceHold) && bather.holdBuildingList.empty()) {
             // It used nothing: it gives its place back and pays nothing.
-            Ask(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA, Const::Invalid_Int);
-            bather.bathHouseWaitIdx = Const::Invalid_Int;
+            LeaveBathHouse();
             isToLeaveBathCenter = true;
             return;
         }
@@ -87,9 +86,7 @@ protected:
         Listen(&StateBatherCheckOutHold::OnBatherApplyCheckOutReply, {GameMessageDefine::BatherApplyCheckOutReply});
         MessageInt::Send(GameMessageDefine::BatherApplyCheckOutHold, bather.entityID);
     }
-    void OnArrive() override {
-        Ask(GameMessageDefine::BatherApplyCheckOut, bather.checkOutIdx, TypeQueue::Hide, Const::Invalid_Int);
-    }
+    void OnArrive() override { Ask(GameMessageDefine::BatherApplyCheckOut, bather.checkOutIdx, TypeQueue::Hide); }
 
 private:
     void OnBatherApplyCheckOutHoldReply(const Message& message) {
@@ -211,7 +208,7 @@ protected:
 private:
     void CDFinishCB() {
         payment.HideRing();
-        Ask(GameMessageDefine::BatherApplyFinishCheckOut, bather.checkOutIdx, TypeQueue::NA, Const::Invalid_Int);
+        Ask(GameMessageDefine::BatherApplyFinishCheckOut, bather.checkOutIdx);
     }
     void OnBatherApplyFinishCheckOutReply(const Message& message) {
         if (!Own(message)) return;
@@ -223,8 +220,7 @@ private:
         scene.ShowFloatText(bather.stayBuildingID, bather.checkOutIdx, MinerBigInt::ToDisplay(coins));
         scene.ShowEffCoin(bather.stayBuildingID, bather.checkOutIdx);
         PlayerData().WarpAddCoin(coins, true);
-        Ask(GameMessageDefine::BatherApplyFinishBathHouse, Const::Invalid_Int, TypeQueue::NA, Const::Invalid_Int);
-        bather.bathHouseWaitIdx = Const::Invalid_Int;
+        LeaveBathHouse();
         isToLeaveBathCenter = true;
         if (!FirstTime(&BathLogicToGuide::isFinishTrace)) return;
         if (EasyCameraTrace* trace = EasyCameraTrace::GetInstance()) trace->FinishTrace();

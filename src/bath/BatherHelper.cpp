@@ -30,7 +30,9 @@ EntityBather& SpawnBy(BatherState defaultState, std::string_view spEnterPathName
         entity.fsmMachine->GotoState(int(defaultState));
     } else {
         entity.fsmMachine = std::make_unique<FSMBather>(&entity);
-        AddBatherStates(*entity.fsmMachine);
+        AddArrivalStates(*entity.fsmMachine);
+        AddServiceStates(*entity.fsmMachine);
+        AddDepartureStates(*entity.fsmMachine);
         entity.fsmMachine->SetDefaultState(int(defaultState));
     }
     entity.Active();
@@ -39,8 +41,7 @@ EntityBather& SpawnBy(BatherState defaultState, std::string_view spEnterPathName
 }  // namespace
 
 float BatherHelper::MoveSpeed() {
-    return GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::BatherMoveSpeed, Const::Invalid_Int) *
-           GameConst::moveSpeed;
+    return GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::BatherMoveSpeed) * GameConst::moveSpeed;
 }
 EntityBather& BatherHelper::Spawn(BatherState defaultState) { return SpawnBy(defaultState, {}); }
 EntityBather& BatherHelper::SpawnSpEnter() { return SpawnBy(BatherState::EnterBathCenter, "1000_1001_sp"); }

@@ -1,4 +1,4 @@
-#include "bath/BatherStateList.h"
+#include "bath/BatherStates.h"
 #include "bath/ModelServiceS.h"
 #include "bath/ServiceTimer.h"
 #include "bath/StateBatherWaitQueue.h"
@@ -39,7 +39,7 @@ protected:
             isToChangeCloth = true;
         } else {
             bather.stayBuildingID = holdBuildingID;
-            Ask(GameMessageDefine::BatherApplyService, holdBuildingID, TypeQueue::Hide, Const::Invalid_Int);
+            Ask(GameMessageDefine::BatherApplyService, holdBuildingID, TypeQueue::Hide);
         }
     }
 
@@ -203,13 +203,16 @@ private:
                 settle(GameConst::anim_drinking);
                 break;
             case BathBuilding::Cinema:
-                ShowSeatEffect(), settle(GameConst::anim_watchMovie);
+                ShowSeatEffect();
+                settle(GameConst::anim_watchMovie);
                 break;
             case BathBuilding::Disco:
-                ShowSeatEffect(), settle(coin ? GameConst::anim_disco_2 : GameConst::anim_disco_1);
+                ShowSeatEffect();
+                settle(coin ? GameConst::anim_disco_2 : GameConst::anim_disco_1);
                 break;
             case BathBuilding::KTV:
-                ShowSeatEffect(), settle(GameConst::anim_sing);
+                ShowSeatEffect();
+                settle(GameConst::anim_sing);
                 break;
             default:
                 bather.PlayActionAnim(GameConst::anim_idle);
@@ -266,7 +269,7 @@ private:
     }
     void SendApplyFinishService() {
         bather.PlayActionAnim(GameConst::anim_walk);
-        Ask(GameMessageDefine::BatherApplyFinishService, bather.stayBuildingID, TypeQueue::NA, Const::Invalid_Int);
+        Ask(GameMessageDefine::BatherApplyFinishService, bather.stayBuildingID);
     }
     void OnBatherApplyFinishServiceReply(const Message& message) {
         const BathService* answer = Own(message);

@@ -10,10 +10,6 @@
 namespace {
 constexpr float mostStacks = 6;
 
-float PermanentValue(TypePermanentBuff type) {
-    return GlobalDataManager::GetInstance().modelPermanentBuff->GetBuffVal(type, Const::Invalid_Int);
-}
-
 template <class Table>
 const auto& Row(const Table& table, int id) {
     const auto* cell = table.getCell(id);
@@ -30,9 +26,9 @@ void Buff::Init(int id) {
     double seconds = cell.time;
     if (buffType == BuffType::RatioCoinInComeMul) {
         maxTime = float(bath_globalConfig::getInstace().buff2x_timemax);
-        seconds += PermanentValue(TypePermanentBuff::DoubleInComeBuff);
+        seconds += GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff);
     } else if (buffType == BuffType::RatioFastTimeAdd) {
-        seconds += PermanentValue(TypePermanentBuff::CDSpeedBuff);
+        seconds += GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::CDSpeedBuff);
     } else if (buffType == BuffType::RatioCoinInComeAdd) {
         buffVal = 1;
     }
@@ -56,7 +52,8 @@ void Buff::BuffCombine(const Buff& other) {
             if (buffVal != 2) return;
             const int longest = bath_globalConfig::getInstace().buff2x_timemax;
             const int grants = longest / Row(bath_buffConfig::getInstace(), buffID).time;
-            maxTime = float(longest) + PermanentValue(TypePermanentBuff::DoubleInComeBuff) * float(grants);
+            maxTime = float(longest) +
+                      GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) * float(grants);
             CD.org = std::min(CD.org + other.CD.org, double(maxTime));
             CD.cd = std::min(CD.cd + other.CD.cd, double(maxTime));
             break;

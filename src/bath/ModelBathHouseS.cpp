@@ -13,15 +13,12 @@ void ModelBathHouse::Init(int newNumServiceLv, int newMaxWaitQueue, int newCdLv)
     currServiceQueue = 0;
     ResetLine(newMaxWaitQueue);
     RefreshMaxService();
-    GetUpgradeNumServiceLvFee();
-    GetUpgradeCDLvFee();
     RefreshCD();
 }
 
 void ModelBathHouse::RefreshMaxService() {
     maxServiceQueue = BathFormulas::LockerPlaces(
-        numServiceLv,
-        GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::AddBathHouseMaxService, Const::Invalid_Int));
+        numServiceLv, GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::AddBathHouseMaxService));
 }
 
 void ModelBathHouse::RefreshCD() {
@@ -29,15 +26,8 @@ void ModelBathHouse::RefreshCD() {
     serviceCD = BathFormulas::DurationMS(serviceCDPerMinu);
 }
 
-const BathCoin& ModelBathHouse::GetUpgradeNumServiceLvFee() {
-    upgradeNumServiceLvFee.SetCoin(BathFormulas::LockerFee(numServiceLv));
-    return upgradeNumServiceLvFee;
-}
-
-const BathCoin& ModelBathHouse::GetUpgradeCDLvFee() {
-    upgradeCDLvFee.SetCoin(BathFormulas::ArrivalFee(cdLv));
-    return upgradeCDLvFee;
-}
+BathCoin ModelBathHouse::GetUpgradeNumServiceLvFee() const { return BathCoin(BathFormulas::LockerFee(numServiceLv)); }
+BathCoin ModelBathHouse::GetUpgradeCDLvFee() const { return BathCoin(BathFormulas::ArrivalFee(cdLv)); }
 
 void DigitalScreen::Init(const std::vector<std::string>& bitRootPath) {
     bitList.clear();

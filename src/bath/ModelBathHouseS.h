@@ -19,17 +19,14 @@ public:
     void Init(int numServiceLv, int maxWaitQueue, int cdLv);
     void RefreshMaxService();
     void RefreshCD();
-    const BathCoin& GetUpgradeNumServiceLvFee();
-    const BathCoin& GetUpgradeCDLvFee();
+    BathCoin GetUpgradeNumServiceLvFee() const;
+    BathCoin GetUpgradeCDLvFee() const;
     void UpgradeCDLv() { cdLv++; }
     void UpgradeNumServiceLv() { numServiceLv++; }
 
     bool IsServiceFull() const { return currServiceQueue >= maxServiceQueue; }
     int AddService(int) { return currServiceQueue++; }
     void RemoveService(int) { currServiceQueue = std::max(currServiceQueue - 1, 0); }
-
-private:
-    BathCoin upgradeCDLvFee, upgradeNumServiceLvFee;
 };
 
 // The board in the scene that shows how many places are free.

@@ -21,18 +21,15 @@ void ModelCheckOut::Init(int newIdxQueue, int newMaxServiceQueue, int newMaxWait
                           .GetLittleZooBuildinPos(int(BathBuilding::CheckOutCounter))
                           ->visitPosList.at(size_t(idxQueue));
     for (int k = 0; k < maxWaitQueue; k++) queuePos.emplace_back(seat.x - float(k + 1) * space, 0, seat.z);
-    GetUpgradeCDLvFee();
     RefreshCD();
 }
 
-const BathCoin& ModelCheckOut::GetUpgradeCDLvFee() {
-    upgradeCDLvFee.SetCoin(BathFormulas::CheckOutSpeedFee(*bath_casherConfig::getInstace().getCell(idxQueue), cdLv));
-    return upgradeCDLvFee;
+BathCoin ModelCheckOut::GetUpgradeCDLvFee() const {
+    return BathCoin(BathFormulas::CheckOutSpeedFee(*bath_casherConfig::getInstace().getCell(idxQueue), cdLv));
 }
 
 void ModelCheckOut::RefreshCD() {
-    const float permanent =
-        GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::CheckOutCD, Const::Invalid_Int);
+    const float permanent = GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::CheckOutCD);
     serviceCDPerMinu =
         BathFormulas::CheckOutPerMinute(*bath_casherConfig::getInstace().getCell(idxQueue), cdLv, permanent);
     serviceCD = BathFormulas::DurationMS(serviceCDPerMinu);
@@ -80,13 +77,9 @@ BathCoin ModelCheckOutS::GetCreateCheckOutFee(int idx) {
 
 ModelCheckOut* ModelCheckOutS::ChooseHoldModle() const {
     ModelCheckOut* best = nullptr;
-    int bestCount = 0;
-    for (const auto& model : models) {
-        const int count = model->currWaitQueue() + model->hideQueue;
-        if (best && (count > bestCount || (count == bestCount && model->idxQueue > best->idxQueue))) continue;
-        best = model.get();
-        bestCount = count;
-    }
+    for (const auto& model : models)
+        if (!best || std::pair(model->Expected(), model->idxQueue) < std::pair(best->Expected(), best->idxQueue))
+            best = model.get();
     return best;
 }
 

@@ -24,7 +24,7 @@ public:
     std::vector<Vec3> queuePos;  // the line's points, the next to pay first
 
     void Init(int idxQueue, int maxServiceQueue, int maxWaitQueue, int cdLv, float space);
-    const BathCoin& GetUpgradeCDLvFee();
+    BathCoin GetUpgradeCDLvFee() const;
     void RefreshCD();
     void UpgradeCDLv() { cdLv++; }
     bool IsHideFull() const { return false; }
@@ -34,7 +34,6 @@ public:
     bool IsHaveArrivedHide() const { return !arrivedHideQueue.IsEmpty(); }
 
 private:
-    BathCoin upgradeCDLvFee;
     Fifo<ArrivedHideData> arrivedHideQueue;
 };
 

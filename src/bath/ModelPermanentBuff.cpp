@@ -3,7 +3,6 @@
 #include <fmt/format.h>
 
 #include "bath/ModelServiceS.h"
-#include "framework/Const.h"
 #include "shell/GlobalDataManager.h"
 
 void ModelPermanentBuff::Init() {

@@ -20,9 +20,6 @@ void ModelService::Init(int newBuildingID, int newIncomeLv, int newMaxServiceQue
     RefreshIncome();
     RefreshCD();
     RefreshZoneInfo();
-    GetUpgradeIncomeFee();
-    GetUpgradeCDLvFee();
-    GetUpgradeMaxServiceFee();
 }
 
 void ModelService::RefreshIncome() {
@@ -45,25 +42,17 @@ void ModelService::RefreshZoneInfo() {
     zoneDesc = GlobalData().i18n->GetL10N(band.cell->info);
 }
 
-const BathCoin& ModelService::GetUpgradeIncomeFee() {
-    upgradeInComeFee.SetCoin(BathFormulas::ServiceIncomeFee(
+BathCoin ModelService::GetUpgradeIncomeFee() const {
+    return BathCoin(BathFormulas::ServiceIncomeFee(
         *cell, inComeLv,
         GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::ServiceUpgradeInComeFee, buildingID)));
-    return upgradeInComeFee;
 }
 
-const BathCoin& ModelService::GetUpgradeCDLvFee() {
-    upgradeCDLvFee.SetCoin(BathFormulas::ServiceSpeedFee(*cell, cdLv));
-    return upgradeCDLvFee;
-}
+BathCoin ModelService::GetUpgradeCDLvFee() const { return BathCoin(BathFormulas::ServiceSpeedFee(*cell, cdLv)); }
 
-const BathCoin& ModelService::GetUpgradeMaxServiceFee() {
+BathCoin ModelService::GetUpgradeMaxServiceFee() const {
     const BigInt* fees[] = {&cell->seat2, &cell->seat3, &cell->seat4, &cell->seat5};
-    if (maxServiceQueue >= 1 && maxServiceQueue <= 4)
-        upgradeMaxServiceFee.SetCoin(*fees[maxServiceQueue - 1]);
-    else if (maxServiceQueue >= cell->seatnumber)
-        upgradeMaxServiceFee.SetCoin(0);
-    return upgradeMaxServiceFee;
+    return maxServiceQueue <= 4 ? BathCoin(*fees[maxServiceQueue - 1]) : BathCoin();
 }
 
 const bath_decorateCell& ModelService::DecorationRow(int decoration) const {

@@ -27,9 +27,9 @@ public:
     void RefreshIncome();
     void RefreshCD();
     void RefreshZoneInfo();
-    const BathCoin& GetUpgradeIncomeFee();
-    const BathCoin& GetUpgradeCDLvFee();
-    const BathCoin& GetUpgradeMaxServiceFee();
+    BathCoin GetUpgradeIncomeFee() const;
+    BathCoin GetUpgradeCDLvFee() const;
+    BathCoin GetUpgradeMaxServiceFee() const;  // of the next seat; 0 when all stand
     void UpgradeIncomeFeeLv() { inComeLv++; }
     void UpgradeCDLv() { cdLv++; }
     void UpgradeMaxServiceLv() { AddSeat(); }
@@ -49,6 +49,5 @@ private:
     size_t Look(int decoration) const;
 
     const bath_buildupCell* cell = nullptr;
-    BathCoin upgradeCDLvFee, upgradeInComeFee, upgradeMaxServiceFee;
     std::array<float, GameConst::maxDecorationPerService> decorationProfitList{1, 1, 1, 1};
 };

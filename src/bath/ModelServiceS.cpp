@@ -127,14 +127,11 @@ void ModelServiceS::DisplayDecorationWhenAddMaxServiceQueue(const BathServiceDat
 
 ModelService* ModelServiceS::ChooseHoldModle(const std::vector<int>& holdBuildingList) const {
     ModelService* best = nullptr;
-    int bestCount = 0;
     for (const auto& model : models) {
-        if (std::find(holdBuildingList.begin(), holdBuildingList.end(), model->buildingID) != holdBuildingList.end())
-            continue;
-        const int count = model->currWaitQueue() + model->hideQueue;
-        if (best && (count > bestCount || (count == bestCount && model->buildingID > best->buildingID))) continue;
-        best = model.get();
-        bestCount = count;
+        const int id = model->buildingID;
+        if (std::find(holdBuildingList.begin(), holdBuildingList.end(), id) != holdBuildingList.end()) continue;
+        if (!best || std::pair(model->Expected(), id) < std::pair(best->Expected(), best->buildingID))
+            best = model.get();
     }
     return best;
 }

@@ -19,12 +19,9 @@ public:
     const std::vector<std::unique_ptr<ModelService>>& GetAllModel() const { return models; }
     static BathCoin GetCreateServiceFee(int buildingID);
 
-    Node* GetServiceNPC(int building, int idx) const {
-        return Object(building, &Objects::serviceNPC, idx);
-    }  // shown while the seat serves
-    Node* GetCreateNPC(int building, int idx) const {
-        return Object(building, &Objects::createNPC, idx);
-    }  // shown once the seat exists
+    // What shows while a seat serves, and what shows once the seat exists.
+    Node* GetServiceNPC(int building, int idx) const { return Object(building, &Objects::serviceNPC, idx); }
+    Node* GetCreateNPC(int building, int idx) const { return Object(building, &Objects::createNPC, idx); }
     Node* GetDecorationRoot(int building, int decoration) const {
         return Object(building, &Objects::decorationRoot, decoration);
     }

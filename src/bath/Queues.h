@@ -27,7 +27,8 @@ public:
     void AddHide(int) { hideQueue++; }
     void RemoveHide(int) { hideQueue--; }
     bool IsHaveHide() const { return hideQueue > 0; }
-    bool IsHideFull() const { return hideQueue + currWaitQueue() >= maxWaitQueue; }
+    int Expected() const { return currWaitQueue() + hideQueue; }
+    bool IsHideFull() const { return Expected() >= maxWaitQueue; }
 
 protected:
     void ResetLine(int max) {

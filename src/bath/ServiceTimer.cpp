@@ -7,10 +7,6 @@
 #include "framework/Math_F.h"
 #include "shell/GlobalDataManager.h"
 
-namespace {
-constexpr int speedBuff = 2;  // its row
-}
-
 void ServiceTimer::Set(int serviceCD, VoidParamIntCDs::Callback onFinish) {
     isTriggerCDSpeedBuff = false;
     const float ratio = PlayerData().buffData.buffRatioCDSpeedAdd();
@@ -26,7 +22,7 @@ void ServiceTimer::Run(int building, int idx) {
 }
 
 void ServiceTimer::OnAddBuffSucceed(const Message& message) {
-    if (message.As<BroadcastNum>().currNum == speedBuff) isTriggerCDSpeedBuff = true;
+    if (message.As<BroadcastNum>().currNum == BuffRow::FastService) isTriggerCDSpeedBuff = true;
 }
 
 void ServiceTimer::OnTick(IntCD& cd) {

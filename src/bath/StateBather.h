@@ -29,8 +29,13 @@ protected:
         const auto& answer = message.As<BathService>();
         return answer.entityID == bather.entityID ? &answer : nullptr;
     }
-    void Ask(int messageID, int buildingID, TypeQueue typeQueue, int idx) const {
+    void Ask(int messageID, int buildingID = Const::Invalid_Int, TypeQueue typeQueue = TypeQueue::NA,
+             int idx = Const::Invalid_Int) const {
         BathService::Send(messageID, bather.entityID, buildingID, typeQueue, idx);
+    }
+    void LeaveBathHouse() const {  // its place in the house is free again
+        Ask(GameMessageDefine::BatherApplyFinishBathHouse);
+        bather.bathHouseWaitIdx = Const::Invalid_Int;
     }
     static const LittleZooBuildinPos& Places(int building) {
         return *SceneBuildinPosManager::GetInstance().GetLittleZooBuildinPos(building);

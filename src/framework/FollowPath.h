@@ -16,9 +16,8 @@ public:
     Vec3 tarPos{0}, tickPos{0};
 
     virtual void Release() {}
-    virtual bool IsPassed(Vec3 pos) const {
-        return ownerEntity->InverseTransformPoint(pos).z <= 0;
-    }  // level with the owner or behind it
+    // Whether the point is level with the owner or behind it.
+    virtual bool IsPassed(Vec3 pos) const { return ownerEntity->InverseTransformPoint(pos).z <= 0; }
 };
 
 // Walks its owner through a list of points. At the last one it stops and posts MessageArrived, which is handled in the

@@ -8,37 +8,34 @@
 #include "shell/GlobalDataManager.h"
 
 namespace {
-const bath_buffCell& BuffRow(int id) { return *bath_buffConfig::getInstace().getCell(id); }
-constexpr int doubleIncomeRow = 1, fastServiceRow = 2;
-
-float PermanentValue(TypePermanentBuff type) {
-    return GlobalDataManager::GetInstance().modelPermanentBuff->GetBuffVal(type, Const::Invalid_Int);
-}
+const bath_buffCell& Row(int id) { return *bath_buffConfig::getInstace().getCell(id); }
 }  // namespace
 
 float BathBuffData::buffRatioCDSpeedAdd() const {
-    const float multiple = BuffRow(fastServiceRow).multiple;
+    const float multiple = Row(BuffRow::FastService).multiple;
     return GetBuffCD(multiple, BuffType::RatioFastTimeAdd) > 0 ? multiple : 1;
 }
 
 double BathBuffData::GetBuffCD(float buffValue, BuffType type) const {
     double seconds = 0;
-    for (const auto& buff : GlobalDataManager::GetInstance().currBuffs)
+    for (const auto& buff : GlobalData().currBuffs)
         if (buff->buffType == type && buff->buffVal == buffValue) seconds += buff->CD.cd;
     return seconds;
 }
 
 Buff* BathBuffData::GetBuff(BuffType type) const {
-    for (const auto& buff : GlobalDataManager::GetInstance().currBuffs)
+    for (const auto& buff : GlobalData().currBuffs)
         if (buff->buffType == type) return buff.get();
     return nullptr;
 }
 
 double BathBuffData::GetSpeedFastSingleTime() const {
-    return BuffRow(fastServiceRow).time + double(PermanentValue(TypePermanentBuff::CDSpeedBuff));
+    return Row(BuffRow::FastService).time +
+           double(GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::CDSpeedBuff));
 }
 double BathBuffData::GetDoubleBuffSingleTime() const {
-    return BuffRow(doubleIncomeRow).time + double(PermanentValue(TypePermanentBuff::DoubleInComeBuff));
+    return Row(BuffRow::DoubleIncome).time +
+           double(GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff));
 }
 
 float BathBuffData::GetDoubleBuffMaxTime() const {
@@ -47,13 +44,13 @@ float BathBuffData::GetDoubleBuffMaxTime() const {
 }
 
 int BathBuffData::GetOfflineSecond() {
-    GlobalDataManager& data = GlobalDataManager::GetInstance();
+    GlobalDataManager& data = GlobalData();
     int64_t seconds = (Clock::Now() - lastLogoutTime) / Clock::ticksPerSecond;
     if (data.isTestOfflineRewardPage) seconds = data.isTestOfflineRewardTime;
     if (seconds <= int64_t(globalConfig::getInstace().MinOfflineSecond)) return 0;
     data.realOfflineSeconds = seconds;
     const float most = float(bath_globalConfig::getInstace().offlinemoney_maxtime) +
-                       PermanentValue(TypePermanentBuff::OfflineRewardDuration);
+                       GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::OfflineRewardDuration);
     offlineTime = most >= float(seconds) ? int(seconds) : int(most);
     return offlineTime;
 }

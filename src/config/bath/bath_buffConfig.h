@@ -38,6 +38,11 @@ struct bath_buffCell {
     }
 };
 
+// The rows that the game itself looks up.
+namespace BuffRow {
+inline constexpr int DoubleIncome = 1, FastService = 2, StackingIncome = 3;
+}
+
 struct bath_buffConfig : ConfigTable<bath_buffConfig, bath_buffCell> {
     static constexpr std::string_view Name = "bath_buffConfig";
 };

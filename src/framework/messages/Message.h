@@ -16,10 +16,11 @@ public:
     virtual void Release() = 0;
     virtual std::string ToString() const = 0;
 
+    // As the class that is sent under this id.
     template <class T>
     const T& As() const {
         return static_cast<const T&>(*this);
-    }  // the class that is sent under this id
+    }
 };
 
 // The common shape of all messages. A message lists its fields; Send takes the id and the fields in that order:

@@ -10,4 +10,4 @@ UIBathGateUpgrade_Bath::UIBathGateUpgrade_Bath()
 
 int UIBathGateUpgrade_Bath::Level(const ModelBathHouse& house) const { return house.cdLv; }
 int UIBathGateUpgrade_Bath::MaxLevel() const { return bath_passengersConfig::getInstace().getCell(0)->lvmax; }
-const BathCoin& UIBathGateUpgrade_Bath::Fee(ModelBathHouse& house) const { return house.GetUpgradeCDLvFee(); }
+BathCoin UIBathGateUpgrade_Bath::Fee(const ModelBathHouse& house) const { return house.GetUpgradeCDLvFee(); }

@@ -9,5 +9,5 @@ public:
 private:
     int Level(const ModelBathHouse& house) const override;
     int MaxLevel() const override;
-    const BathCoin& Fee(ModelBathHouse& house) const override;
+    BathCoin Fee(const ModelBathHouse& house) const override;
 };

@@ -24,7 +24,7 @@ void UIBathHouseLevelPage::Active() {
 }
 
 void UIBathHouseLevelPage::InitCompent(bool isPlaySp) {
-    ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
+    const ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
     const int level = Level(house), max = MaxLevel();
     if (level < max)
         upgrade.ShowPrice(Fee(house));

@@ -21,7 +21,7 @@ protected:
         : UIPage(std::move(uiPath), UIType::Fixed), levels(levels) {}
     virtual int Level(const ModelBathHouse& house) const = 0;
     virtual int MaxLevel() const = 0;
-    virtual const BathCoin& Fee(ModelBathHouse& house) const = 0;
+    virtual BathCoin Fee(const ModelBathHouse& house) const = 0;
     virtual void ShowMore(const ModelBathHouse&) {}
     void OnUpgrade(const Message& message) { InitCompent(message.messageID == levels.reply); }
 

@@ -24,7 +24,7 @@ void UIBathHouseUpgrade_Bath::Active() {
 
 int UIBathHouseUpgrade_Bath::Level(const ModelBathHouse& house) const { return house.numServiceLv; }
 int UIBathHouseUpgrade_Bath::MaxLevel() const { return bath_houseConfig::getInstace().RowNum; }
-const BathCoin& UIBathHouseUpgrade_Bath::Fee(ModelBathHouse& house) const { return house.GetUpgradeNumServiceLvFee(); }
+BathCoin UIBathHouseUpgrade_Bath::Fee(const ModelBathHouse& house) const { return house.GetUpgradeNumServiceLvFee(); }
 
 void UIBathHouseUpgrade_Bath::ShowMore(const ModelBathHouse& house) {
     txtNumMaxService->SetText(std::to_string(house.maxServiceQueue));

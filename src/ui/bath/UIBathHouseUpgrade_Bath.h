@@ -11,7 +11,7 @@ public:
 private:
     int Level(const ModelBathHouse& house) const override;
     int MaxLevel() const override;
-    const BathCoin& Fee(ModelBathHouse& house) const override;
+    BathCoin Fee(const ModelBathHouse& house) const override;
     void ShowMore(const ModelBathHouse& house) override;
     Text *txtNumMaxService = nullptr, *txtNumWait = nullptr;
 };

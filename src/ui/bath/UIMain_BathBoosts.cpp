@@ -110,8 +110,7 @@ void UIMain_Bath::SetDoubleInComeRemainTimeText() {
 }
 
 void UIMain_Bath::SetSpeedAdBuffRemainTimeText() {
-    constexpr int speedBuff = 2;
-    const float strength = bath_buffConfig::getInstace().getCell(speedBuff)->multiple;
+    const float strength = bath_buffConfig::getInstace().getCell(BuffRow::FastService)->multiple;
     const double left = PlayerData().buffData.GetBuffCD(strength, BuffType::RatioFastTimeAdd);
     if (ShowLeft(*speedbuffBox, *TetSpeedBuff, left)) BathSceneEffectTagManager::GetInstance().StopEffect();
 }

@@ -36,7 +36,7 @@ BathCoin UIoffline_Bath::GetCurrServiceInComePerMin(int shares) {
 
 void UIoffline_Bath::InitOfflineInfo() {
     const BathCoin share = GetCurrServiceInComePerMin(1);
-    const float longest = GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::OfflineRewardDuration, -1) +
+    const float longest = GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::OfflineRewardDuration) +
                           float(bath_globalConfig::getInstace().offlinemoney_maxtime);
     TxtOffInCome->SetText(share.GetDisPlay());
     TxtOffDes->SetText(GetL10NString(textID, double(GlobalData().realOfflineSeconds / 60),
