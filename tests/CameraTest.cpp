@@ -222,13 +222,17 @@ TEST_F(StageCameraTest, TheCameraFollowsACustomer) {
     Open(0);
     EntityBather& bather = *EntityBather::pool.New();
     bather.entityFuncType = int(EntityFuncType::Bather_Normal);
-    bather.entityID = 7;
+    bather.entityID = 0;
     bather.mainSceneObject = Node::Make("customer");
     bather.SetPosition({-4, 0, 3});
     EntityManager::GetInstance().AddToEntityMovables(&bather);
     EntityManager::GetInstance().Tick(0);
 
     EasyCameraTrace& trace = *EasyCameraTrace::GetInstance();
+    const Vec3 before = At();
+    trace.BeginTrace(0.5f);  // there is nobody to follow yet, though an entity may have the id 0
+    Frames(60);
+    EXPECT_EQ(At(), before);
     trace.SetTraceEntity(&bather);
     trace.BeginTrace(0.5f);
     for (int i = 0; i < 60; i++) {

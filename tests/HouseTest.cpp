@@ -227,6 +227,17 @@ TEST(House, BoostsGoOnAfterARestart) {
     EXPECT_NEAR(PlayerData().buffData.buffList[0]->CD.cd, 3600 - 120 * secondMS / 1000.0, 2);
 }
 
+// A rewarded advert gives its boost in the frame in which the player comes back from it.
+TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
+    House house(House::New());
+    house.Run(10);
+    BroadcastNum::Send(AddBuff, 4, 0.0f, BigInt());
+    MessageManager::GetInstance().Send(CalcOffline);
+    house.Run(1);
+    EXPECT_EQ(PlayerData().buffData.buffRatioPassengerMul, 2);
+    EXPECT_EQ(House::Faults(), "");
+}
+
 TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
     const House house(House::New(1));
     ModelBathChest& chest = *GlobalData().modelBathChest;

@@ -42,6 +42,10 @@ void BathBuffModule::OnAddBuff(const Message& message) {
         (*running)->BuffCombine(*added);
     else
         buffs.push_back(added);
+    // The save knows it at once: a player who comes back in this frame goes on with the boosts of the save.
+    BuffList& saved = PlayerData().buffData.buffList;
+    saved = buffs;
+    std::erase_if(saved, [](const auto& buff) { return !buff->IsVaild(); });
 }
 
 void BathBuffModule::Tick(int deltaTimeMS) {

@@ -6,7 +6,6 @@
 #include <climits>
 
 #include "bath/EntityBather.h"
-#include "engine/Chance.h"
 #include "engine/Log.h"
 #include "framework/Const.h"
 #include "shell/GlobalDataManager.h"
@@ -14,8 +13,8 @@
 #include "shell/PoolManager.h"
 
 int EntityManager::GetNewEntityID() {
-    if (s_entityID == INT_MAX) s_entityID = 0;
-    return s_entityID++;
+    if (entityID == INT_MAX) entityID = 0;
+    return entityID++;
 }
 
 EntityMovable* EntityManager::NewFromPool(EntityFuncType funcType) {
@@ -30,9 +29,7 @@ void EntityManager::ToPool(EntityMovable* entity) {
 }
 
 EntityMovable* EntityManager::GetRandomEntity(ResType resType, EntityFuncType funcType) {
-    const auto* list = GlobalData().logicTableResource->GetResListByResType(resType);
-    if (!list || list->empty()) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
-    return GenEntitySceneObject((*list)[size_t(Chance::Rules().Int(0, int(list->size())))].key, funcType);
+    return GenEntitySceneObject(GlobalData().logicTableResource->GetRandomRes(resType), funcType);
 }
 
 EntityMovable* EntityManager::GenEntitySceneObject(int resID, EntityFuncType funcType) {

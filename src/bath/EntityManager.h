@@ -47,5 +47,5 @@ private:
     static void ToPool(EntityMovable* entity);
 
     std::vector<EntityMovable*> entityMovables, entityMovableAdds, entityMovableRemoves;
-    int s_entityID = 0;  // of the next one
+    int entityID = 0;  // of the next one
 };

@@ -1,6 +1,4 @@
 #pragma once
-#include <string>
-
 #include "framework/Singleton.h"
 
 // The time of day: the stage fades from day to evening to night and back, one step at a time.

@@ -7,8 +7,9 @@
 void BathSceneClickTag::Start() { BathSceneClickTagManager::GetInstance().AddTagTrans(int(building), &GetNode()); }
 
 void BathSceneClickTagManager::AddTagTrans(int buildingID, Node* trans) {
-    if (!buildingDict.try_emplace(buildingID, trans).second)
-        throw std::invalid_argument(fmt::format("building {} has two tags: {}", buildingID, trans->Path()));
+    Ref<Node>& known = buildingDict[buildingID];
+    if (known) throw std::invalid_argument(fmt::format("building {} has two tags: {}", buildingID, trans->Path()));
+    known = trans;
 }
 
 Node* BathSceneClickTagManager::GetTagTrans(int buildingID) const {

@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "config/bath/bath_scenebuildConfig.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Gestures.h"
@@ -180,18 +179,20 @@ void EasyCameraMove::KeepInBounds() {
         RepositionCamera(0, 0);
 }
 
+EasyCameraMove::Bounds EasyCameraMove::Sorted(const Bounds& bounds) {
+    return {glm::min(bounds.min, bounds.max), glm::max(bounds.min, bounds.max)};
+}
+
 void EasyCameraMove::RefreshBounds(Vec3& lowerBound, Vec3& upperBound) const {
-    const bool marked = transCameraMinXMinZ && transCameraMaxXMaxZ;
-    const auto [min, max] = marked ? SavedBounds() : Bounds{Vec3(0), Vec3(0)};
-    lowerBound = glm::min(min, max);
-    upperBound = glm::max(min, max);
+    const Bounds bounds = IsMarked() ? Sorted(SavedBounds()) : Bounds();
+    lowerBound = bounds.min;
+    upperBound = bounds.max;
 }
 
 void EasyCameraMove::RefreshBounds_Editor(Vec3& lowerBound, Vec3& upperBound) const {
-    const bool marked = transCameraMinXMinZ && transCameraMaxXMaxZ;
-    const auto [min, max] = marked ? MarkedBounds() : Bounds{Vec3(0), Vec3(0)};
-    lowerBound = glm::min(min, max);
-    upperBound = glm::max(min, max);
+    const Bounds bounds = IsMarked() ? Sorted(MarkedBounds()) : Bounds();
+    lowerBound = bounds.min;
+    upperBound = bounds.max;
 }
 
 bool EasyCameraMove::IsValidPosition(bool testX, bool testY) const {
@@ -220,13 +221,7 @@ void EasyCameraMove::IteratePosition(Vec3 optimum, Vec3 direction, bool testX, b
 }
 
 void EasyCameraMove::OnCreateServiceReply(const Message& message) {
-    const int building = message.As<SetDetailValueOfPlayerData>().detailVal;
-    for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
-        if (cell.scene != PlayerData().sceneID || cell.build != building) continue;
-        CameraData().minXminZ.z += cell.camExZ;
-        CameraData().maxXmaxZ.x += cell.camExX;
-        return;
-    }
+    PlayerData().GetBathStageData().WidenCameraArea(message.As<SetDetailValueOfPlayerData>().detailVal);
 }
 
 // ---- Gliding to a place

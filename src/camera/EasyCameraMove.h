@@ -82,11 +82,13 @@ public:
 
 private:
     struct Bounds {
-        Vec3 min, max;
+        Vec3 min{0}, max{0};
     };
     static EasyCameraData& CameraData();
     static Bounds SavedBounds();
     Bounds MarkedBounds() const;
+    static Bounds Sorted(const Bounds& bounds);
+    bool IsMarked() const { return transCameraMinXMinZ && transCameraMaxXMaxZ; }
     void KeepWithin(const Bounds& bounds, float offsetX, float offsetZ);
     void KeepInBounds();
     void ApproachTarget();

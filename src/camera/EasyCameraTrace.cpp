@@ -3,9 +3,10 @@
 #include "bath/EntityBather.h"
 #include "bath/EntityManager.h"
 #include "engine/Log.h"
-#include "framework/Const.h"
 
-void EasyCameraTrace::SetTraceEntity(const EntityBather* entity) { traceEntity = entity ? entity->entityID : 0; }
+void EasyCameraTrace::SetTraceEntity(const EntityBather* entity) {
+    traceEntity = entity ? entity->entityID : Const::Invalid_Int;
+}
 
 const Node* EasyCameraTrace::Traced() const {
     const EntityMovable* entity = EntityManager::GetInstance().GetEntityMovable(traceEntity);

@@ -1,5 +1,6 @@
 #pragma once
 #include "camera/EasyCameraMove.h"
+#include "framework/Const.h"
 
 class EntityBather;
 
@@ -23,7 +24,7 @@ private:
     void BeginFollowing();
     const Node* Traced() const;  // null while there is nobody to see
 
-    int traceEntity = 0;  // the entity's id: a customer who has left is another one's object
+    int traceEntity = Const::Invalid_Int;  // the entity's id: a customer who has left is another one's object
     bool isTrace = false;
     bool isCentred = false;
     Vec3 beginTraceOffset{0};

@@ -10,17 +10,17 @@ template <class T>
 class Singleton {
 public:
     static T& GetInstance() {
-        if (!s_Instance) {
-            s_Instance = new T;
-            s_Instance->Init();
+        if (!instance) {
+            instance = new T;
+            instance->Init();
         }
-        return *s_Instance;
+        return *instance;
     }
-    static void DestroyInstance() { delete std::exchange(s_Instance, nullptr); }  // between two runs in one process
+    static void DestroyInstance() { delete std::exchange(instance, nullptr); }  // between two runs in one process
     void Init() {}
 
 private:
-    static inline T* s_Instance = nullptr;
+    static inline T* instance = nullptr;
 };
 
 namespace Utils {
@@ -29,15 +29,15 @@ template <class T>
 class Singleton {
 public:
     static T& Instance() {
-        const std::scoped_lock lock(s_synclock);
-        if (!s_instance) s_instance = std::make_unique<T>();
-        return *s_instance;
+        const std::scoped_lock lock(synclock);
+        if (!instance) instance = std::make_unique<T>();
+        return *instance;
     }
-    static void SetInstance(std::unique_ptr<T> instance) { s_instance = std::move(instance); }
+    static void SetInstance(std::unique_ptr<T> newInstance) { instance = std::move(newInstance); }
 
 private:
-    static inline std::mutex s_synclock;
-    static inline std::unique_ptr<T> s_instance;
+    static inline std::mutex synclock;
+    static inline std::unique_ptr<T> instance;
 };
 }  // namespace Utils
 
@@ -46,11 +46,11 @@ private:
 template <class T>
 class SingletonComponent : public Component {
 public:
-    static T* GetInstance() { return s_Instance; }
-    static void DestroyInstance() { s_Instance = nullptr; }
-    void Awake() override { s_Instance = static_cast<T*>(this); }
-    void OnDestroy() override { s_Instance = nullptr; }
+    static T* GetInstance() { return instance; }
+    static void DestroyInstance() { instance = nullptr; }
+    void Awake() override { instance = static_cast<T*>(this); }
+    void OnDestroy() override { instance = nullptr; }
 
 private:
-    static inline T* s_Instance = nullptr;
+    static inline T* instance = nullptr;
 };

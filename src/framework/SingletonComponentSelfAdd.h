@@ -11,25 +11,25 @@ template <class T>
 class SingletonComponentSelfAdd : public Component {
 public:
     static T& GetInstance(const std::string& objName) {
-        if (s_Instance) return *s_Instance;
-        Ref<Node>& node = s_Objs[objName];
+        if (instance) return *instance;
+        Ref<Node>& node = objs[objName];
         if (node) throw std::logic_error("用做单件组件的场景节点重名，请换一个节点名称");
         node = Node::Make(objName);
         node->Survive();
-        s_Instance = node->template Add<T>();
-        return *s_Instance;
+        instance = node->template Add<T>();
+        return *instance;
     }
     // Forgets the component. Its node stays and keeps its name.
-    static void DestroyInstance() { s_Instance = nullptr; }
+    static void DestroyInstance() { instance = nullptr; }
 
     void OnDestroy() override {
-        if (s_Instance != this) return;
-        s_Objs.erase(GetNode().Name());
-        s_Instance = nullptr;
+        if (instance != this) return;
+        objs.erase(GetNode().Name());
+        instance = nullptr;
         GetNode().Destroy();
     }
 
 private:
-    static inline Ref<T> s_Instance;
-    static inline std::map<std::string, Ref<Node>> s_Objs;
+    static inline Ref<T> instance;
+    static inline std::map<std::string, Ref<Node>> objs;
 };

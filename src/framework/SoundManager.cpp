@@ -8,8 +8,10 @@ void SoundManager::InitBGM(std::string_view clipPath, bool newIsBGM, bool newIsS
     music = ResourceManager::GetInstance().LoadObject(clipPath);
     isBGM = newIsBGM;
     isSound = newIsSound;
-    App::Get().GetSpeaker().SetMusicMute(!isBGM);
+    ApplyMute();
 }
+
+void SoundManager::ApplyMute() const { App::Get().GetSpeaker().SetMusicMute(!isBGM || isMutedByAdvert); }
 
 void SoundManager::PlayBGMusic() {
     if (isBGM) App::Get().GetSpeaker().PlayMusic(music);
@@ -17,7 +19,7 @@ void SoundManager::PlayBGMusic() {
 
 bool SoundManager::PauseBGMusic() {
     isBGM = !isBGM;
-    App::Get().GetSpeaker().SetMusicMute(!isBGM || isMutedByAdvert);
+    ApplyMute();
     PlayBGMusic();
     return isBGM;
 }
@@ -44,5 +46,5 @@ void SoundManager::StopSound() { App::Get().GetSpeaker().StopSounds(); }
 
 void SoundManager::SetMutedByAdvert(bool muted) {
     isMutedByAdvert = muted;
-    App::Get().GetSpeaker().SetMusicMute(!isBGM || muted);
+    ApplyMute();
 }

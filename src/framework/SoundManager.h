@@ -21,6 +21,7 @@ public:
     void SetMutedByAdvert(bool muted);
 
 private:
+    void ApplyMute() const;
     void OnPlayBGMusicAsyncCallback(const Value* asset);
     static void OnPlaySoundAsyncCallback(const Value* asset);
 

@@ -5,11 +5,9 @@
 class LittleZooBuildinPosRoot : public Component {
 public:
     bool isYValid = false;
-
-    void ProtecteRoot();
-
     template <class V>
     static void Fields(V& v) {
         v("isYValid", &LittleZooBuildinPosRoot::isYValid);
     }
+    void ProtecteRoot();
 };

@@ -59,11 +59,11 @@ void ScenePathManager::Add(int sceneID, std::string pathName, const Spots& path)
 }
 
 void ScenePathManager::AddIn(int sceneID, int building, const std::vector<Spots>& ways) {
-    for (size_t i = 0; i < ways.size(); ++i) Add(sceneID, fmt::format("{}_in_{}", building, i), ways[i]);
+    for (size_t i = 0; i < ways.size(); i++) Add(sceneID, fmt::format("{}_in_{}", building, i), ways[i]);
 }
 
 void ScenePathManager::AddOut(int sceneID, int building, const std::vector<Spots>& ways) {
-    for (size_t i = 0; i < ways.size(); ++i) Add(sceneID, fmt::format("{}_out_{}", building, i), ways[i]);
+    for (size_t i = 0; i < ways.size(); i++) Add(sceneID, fmt::format("{}_out_{}", building, i), ways[i]);
 }
 
 void ScenePathManager::AddInAndBack(int sceneID, int building, const std::vector<Spots>& ways, const Spots& door) {

@@ -8,7 +8,7 @@ void ShowPathLines::ProtecteNode(Node& node) {
     node.SetLocalScale(Vec3(1));
 }
 
-void ShowPathLines::ProtecteRoot() {
-    ProtecteNode(GetNode());
-    for (int i = 0; i < GetNode().ChildCount(); ++i) ProtecteNode(*GetNode().Child(i));
+void ShowPathLines::ProtecteTree(Node& root) {
+    ProtecteNode(root);
+    for (int i = 0; i < root.ChildCount(); i++) ProtecteNode(*root.Child(i));
 }

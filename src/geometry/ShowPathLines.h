@@ -6,12 +6,11 @@
 class ShowPathLines : public Component {
 public:
     bool isShowPath = true;
-
-    static void ProtecteNode(Node& node);
-    void ProtecteRoot();
-
     template <class V>
     static void Fields(V& v) {
         v("isShowPath", &ShowPathLines::isShowPath);
     }
+    static void ProtecteNode(Node& node);
+    static void ProtecteTree(Node& root);  // and its children
+    void ProtecteRoot() { ProtecteTree(GetNode()); }
 };

@@ -4,7 +4,7 @@
 
 namespace {
 // Plans are drawn in thousandths: sums keep to them, so that a moved spot reads like a written one.
-float Thousandths(float value) { return static_cast<float>(std::round(double(value) * 1000) / 1000); }
+float Thousandths(float value) { return float(std::round(double(value) * 1000) / 1000); }
 }  // namespace
 
 std::vector<Vec3> OnGround(const Spots& spots) {
@@ -29,6 +29,6 @@ Spots Moved(Spots spots, Spot by) {
 }
 
 Spots Moved(Spots spots, const Spots& by) {
-    for (size_t i = 0; i < spots.size(); ++i) spots[i] = Moved(spots[i], by[i]);
+    for (size_t i = 0; i < spots.size(); i++) spots[i] = Moved(spots[i], by[i]);
     return spots;
 }

@@ -51,8 +51,8 @@ void GDTAndroidADManager::Start() {
 }
 
 GDTExpressReward& GDTAndroidADManager::gdtExpressReward() {
-    if (!m_gdtExpressReward) m_gdtExpressReward = std::make_unique<GDTExpressReward>(UnionSDK::CreateAdExpressReward());
-    return *m_gdtExpressReward;
+    if (!rewardVideo) rewardVideo = std::make_unique<GDTExpressReward>(UnionSDK::CreateAdExpressReward());
+    return *rewardVideo;
 }
 
 void GDTAndroidADManager::InitAD() {

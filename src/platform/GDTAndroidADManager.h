@@ -36,7 +36,7 @@ private:
     static constexpr float MaxWaitLoadTime = 10;
     bool isMusicMuted = false;
     RewardBack rewardBack;
-    std::unique_ptr<GDTExpressReward> m_gdtExpressReward;
+    std::unique_ptr<GDTExpressReward> rewardVideo;
 };
 
 // Where pages ask for an advert. Without a network nothing happens.

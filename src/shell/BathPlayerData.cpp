@@ -81,15 +81,13 @@ void BathPlayerData::SetDefaultStage() {
 }
 
 BathStageData& BathPlayerData::AddBathStageData(int id) {
-    std::erase_if(bathStageDataList, [&](const BathStageData& stage) { return stage.sceneID == id; });
+    RemoveBathStageData(id);
     bathStageDataList.emplace_back().sceneID = id;
     return bathStageDataList.back();
 }
 
 void BathPlayerData::RemoveBathStageData(int id) {
-    const auto found = std::find_if(bathStageDataList.begin(), bathStageDataList.end(),
-                                    [&](const BathStageData& stage) { return stage.sceneID == id; });
-    if (found != bathStageDataList.end()) bathStageDataList.erase(found);
+    std::erase_if(bathStageDataList, [&](const BathStageData& stage) { return stage.sceneID == id; });
 }
 
 BathStageData* BathPlayerData::GetBathStageData(int id) {

@@ -6,6 +6,7 @@
 #include <stdexcept>
 
 #include "config/bath/bath_buildupConfig.h"
+#include "config/bath/bath_scenebuildConfig.h"
 
 namespace {
 template <class T>
@@ -15,6 +16,14 @@ T* FindByID(std::vector<T>& list, int buildingID) {
     return found == list.end() ? nullptr : &*found;
 }
 }  // namespace
+
+void BathStageData::WidenCameraArea(int building) {
+    for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
+        if (cell.scene != sceneID || cell.build != building) continue;
+        cameraData.minXminZ.z += cell.camExZ;
+        cameraData.maxXmaxZ.x += cell.camExX;
+    }
+}
 
 BathServiceData* BathStageData::GetService(int buildingID) { return FindByID(serviceList, buildingID); }
 

@@ -87,6 +87,7 @@ public:
     std::vector<BathCheckOutData>& GetCheckOutList() { return checkOutList; }
     BathHouseData& GetBathHouse() { return bathHouse; }
     EasyCameraData& GetCameraData() { return cameraData; }
+    void WidenCameraArea(int building);  // to the room that stands there now
 
     BathServiceData* GetService(int buildingID);
     bool AddService(int building);  // false: the tables have no such building

@@ -11,7 +11,7 @@
 #include "engine/Collider.h"
 #include "engine/Figure.h"
 #include "engine/Shape.h"
-#include "framework/AutoPoolManager.h"
+#include "framework/AutoPoolEff.h"
 #include "framework/SoundManager.h"
 #include "framework/TimerMgr.h"
 #include "platform/GDTAndroidADManager.h"

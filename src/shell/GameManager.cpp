@@ -13,7 +13,6 @@
 #include "camera/BathSceneClick.h"
 #include "camera/EasyCameraMove.h"
 #include "config/bath/bath_publish_globalConfig.h"
-#include "config/bath/bath_scenebuildConfig.h"
 #include "engine/Log.h"
 #include "engine/Time.h"
 #include "framework/Math_F.h"
@@ -131,15 +130,8 @@ void GameManager::InitCameraData() {
     const EasyCameraMove* camera = EasyCameraMove::GetInstance();
     if (!camera) return;
     BathStageData& stage = PlayerData().GetBathStageData();
-    EasyCameraData& data = stage.GetCameraData();
-    data.minXminZ = camera->transCameraMinXMinZ->Position();
-    data.maxXmaxZ = camera->transCameraMaxXMaxZ->Position();
-    for (const BathServiceData& service : stage.GetServiceList())
-        for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
-            if (cell.scene != stage.sceneID || cell.build != service.buildingID) continue;
-            data.minXminZ.z += cell.camExZ;
-            data.maxXmaxZ.x += cell.camExX;
-        }
+    stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
+    for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
 }
 
 void GameManager::UnLoadModule() { GameModuleManager::GetInstance().Release(); }

@@ -4,11 +4,11 @@
 #include "engine/Scene.h"
 
 GlobalEventHandler& GlobalEventHandler::inst() {
-    if (!_inst) _inst = Scene::Get().FindComponent<GlobalEventHandler>();
-    if (!_inst) {
+    if (!instance) instance = Scene::Get().FindComponent<GlobalEventHandler>();
+    if (!instance) {
         Node* node = Node::Make("[GlobalEventHandler]");
         node->Survive();
-        _inst = node->Add<GlobalEventHandler>();
+        instance = node->Add<GlobalEventHandler>();
     }
-    return *_inst;
+    return *instance;
 }

@@ -12,5 +12,5 @@ public:
     void OnApplicationPause(bool pauseStatus) override { onApplicationPauseOnResume(pauseStatus); }
 
 private:
-    static inline Ref<GlobalEventHandler> _inst;
+    static inline Ref<GlobalEventHandler> instance;
 };

@@ -20,7 +20,7 @@ void SaveAndLeave() {
 }  // namespace
 
 void LoadingMgr::Awake() {
-    _inst = this;
+    instance = this;
     if (isGuideRefused) isExcuteGuide = false;
     Log::SetHook([this](const LogEntry& entry) { OnLogCallback(entry); });
     if (!isUsedData) Prefs::Delete(BathPlayerData::prefsName);
@@ -29,7 +29,7 @@ void LoadingMgr::Awake() {
 
 void LoadingMgr::OnDestroy() {
     Log::SetHook(nullptr);
-    _inst = nullptr;
+    instance = nullptr;
 }
 
 void LoadingMgr::Start() { GDTSplashManager::FetchAndShowIn(); }

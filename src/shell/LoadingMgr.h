@@ -30,7 +30,7 @@ public:
         v("isUsedlanguage", &LoadingMgr::isUsedlanguage);
         v("runTimeLoaderType", &LoadingMgr::runTimeLoaderType);
     }
-    static LoadingMgr* Inst() { return _inst; }
+    static LoadingMgr* Inst() { return instance; }
     bool isRunning = false;                     // from the game manager's first frame on
     static inline bool isGuideRefused = false;  // by the player: the tutorial ends for good in this save
 
@@ -46,6 +46,6 @@ public:
 private:
     void OnLogCallback(const LogEntry& entry) const;
     void Leave(bool away) const;
-    static inline LoadingMgr* _inst = nullptr;
+    static inline LoadingMgr* instance = nullptr;
     bool isStartGame = false;
 };

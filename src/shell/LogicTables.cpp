@@ -4,6 +4,7 @@
 #include <string>
 
 #include "config/bath/bath_casherConfig.h"
+#include "engine/Chance.h"
 
 void LogicTableBathBuildUp::InitScene(int id) {
     buildings.clear();
@@ -79,4 +80,10 @@ LogicTableResource::LogicTableResource() {
 const std::vector<ResourceKeyCell>* LogicTableResource::GetResListByResType(ResType resType) const {
     const auto found = resTypeMap.find(int(resType));
     return found == resTypeMap.end() ? nullptr : &found->second;
+}
+
+int LogicTableResource::GetRandomRes(ResType resType) const {
+    const auto* list = GetResListByResType(resType);
+    if (!list) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
+    return (*list)[size_t(Chance::Rules().Int(0, int(list->size())))].key;
 }

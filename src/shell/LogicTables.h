@@ -65,6 +65,7 @@ class LogicTableResource {
 public:
     LogicTableResource();
     const std::vector<ResourceKeyCell>* GetResListByResType(ResType resType) const;  // null: there are none
+    int GetRandomRes(ResType resType) const;                                         // the key of one of them
 
 private:
     std::unordered_map<int, std::vector<ResourceKeyCell>> resTypeMap;

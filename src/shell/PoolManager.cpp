@@ -1,6 +1,5 @@
 #include "shell/PoolManager.h"
 
-#include "engine/Chance.h"
 #include "framework/Const.h"
 #include "framework/ResourceManager.h"
 #include "shell/GlobalDataManager.h"
@@ -19,9 +18,7 @@ SceneObjectPool& PoolManager::GetSceneObjectPool(int resID) {
 }
 
 SceneObjectPool& PoolManager::GetGetRandomPool(ResType resType) {
-    const auto* list = GlobalData().logicTableResource->GetResListByResType(resType);
-    if (!list) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));
-    return GetSceneObjectPool((*list)[size_t(Chance::Rules().Int(0, int(list->size())))].key);
+    return GetSceneObjectPool(GlobalData().logicTableResource->GetRandomRes(resType));
 }
 
 SceneObjectPool* PoolManager::IsBelongSceneObjectPool(int resID) {

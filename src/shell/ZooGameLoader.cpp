@@ -153,13 +153,8 @@ void ZooGameLoader::Load() {
     fsmLoad.Run();
 }
 
-void ZooGameLoader::CloseAllPage() {
-    for (UIPage* page : PageMgr::AllPages())
-        if (page->name != "UIMain_Bath") PageMgr::ClosePage(page);
-}
-
 void ZooGameLoader::UnLoad() {
-    CloseAllPage();
+    PageMgr::CloseAllPage("UIMain_Bath");
     GameModuleManager::GetInstance().Stop();
     GameManager::GetInstance()->UnLoadModule();
     EntityManager::GetInstance().Release();

@@ -20,6 +20,5 @@ public:
     void UnLoad();             // empties the house: before the next stage, and before the next run in one process
 
 private:
-    static void CloseAllPage();
     FSMGameLoad fsmLoad;
 };

@@ -1,6 +1,6 @@
 #include "ui/LongClickButton.h"
 
-#include "framework/AutoPoolManager.h"
+#include "framework/AutoPoolEff.h"
 
 // The repetitions run on while the button can't be pressed: it may become affordable again under the same finger.
 void LongClickButton::OnPointerDown(Vec2 point) {

@@ -1,11 +1,11 @@
 #include "ui/PromptText.h"
 
-#include "engine/Tween.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/Text.h"
 #include "framework/ResourceManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/I18N.h"
+#include "ui/GraphicTweens.h"
 #include "ui/UIRoot.h"
 
 void PromptText::CreatePromptText(const std::string& langeKey) {
@@ -24,14 +24,10 @@ void PromptText::CreateText(const std::string& message) {
     text->SetText(message);
     text->SetAlpha(0);
 
-    const auto fadeTo = [text, toast](float alpha, float delay) -> Tween& {
-        return Tween::Value([text] { return text->Alpha(); }, [text](float a) { text->SetAlpha(a); }, alpha, fade)
-            .SetEase(Ease::Linear)
-            .SetTarget(*toast)
-            .SetDelay(delay);
-    };
-    fadeTo(1, 0);
+    TweenAlpha(*text, 1, fade).SetEase(Ease::Linear);
     Tween::MoveAnchored(rect, {0, 150}, rise).SetEase(Ease::OutSine).SetDelay(fade);
     Tween::MoveAnchored(rect, {0, 250}, leave).SetEase(Ease::InSine).SetDelay(fade + rise + pause);
-    fadeTo(0, fade + rise + pause + leave).OnComplete([toast] { toast->Destroy(); });
+    TweenAlpha(*text, 0, fade).SetEase(Ease::Linear).SetDelay(fade + rise + pause + leave).OnComplete([toast] {
+        toast->Destroy();
+    });
 }

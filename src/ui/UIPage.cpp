@@ -15,6 +15,7 @@
 #include "framework/SimpleParticle.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/I18N.h"
+#include "ui/GraphicTweens.h"
 #include "ui/PageMgr.h"
 #include "ui/UIRoot.h"
 
@@ -147,10 +148,8 @@ void UIPage::Disappear() {
 void UIPage::Fade(float from, float to, float seconds) {
     if (!bgImg) return;
     tweenColor.Stop();
-    tweenColor = Tween::Start(seconds, [image = bgImg.Get(), from,
-                                        to](float part) { image->SetAlpha(from + (to - from) * part); })
-                     .SetEase(Ease::Linear)
-                     .SetTarget(bgImg->GetNode());
+    bgImg->SetAlpha(from);
+    tweenColor = TweenAlpha(*bgImg, to, seconds).SetEase(Ease::Linear);
 }
 
 void UIPage::Scale(Vec3 from, Vec3 middle, float toMiddle, Ease ease, Vec3 to, float toEnd,
@@ -231,10 +230,7 @@ void UIPage::FlyTo(Graphic& graphic) {
     const Vec3 low = graphic.GetNode().Position();
     const auto fly = [&graphic](Vec3 to, float alpha, float delay) {
         Tween::Move(graphic.GetNode(), to, seconds).SetDelay(delay);
-        Tween::Value([&graphic] { return graphic.Alpha(); }, [&graphic](float a) { graphic.SetAlpha(a); }, alpha,
-                     seconds)
-            .SetTarget(graphic.GetNode())
-            .SetDelay(delay);
+        TweenAlpha(graphic, alpha, seconds).SetDelay(delay);
     };
     graphic.SetAlpha(0);
     fly(low + Vec3(0, step, 0), 1, 0);

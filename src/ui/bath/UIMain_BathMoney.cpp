@@ -4,8 +4,8 @@
 #include "engine/ui/Text.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/GraphicTweens.h"
 #include "ui/PageMgr.h"
-#include "ui/TextTween.h"
 #include "ui/UIMoneyEffect.h"
 
 // The counters at the top of the main page, and the rewards that fly to them.

@@ -10,6 +10,7 @@
 #include "shell/LogicTables.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/GraphicTweens.h"
 
 // The task on the main page, what is left for today, and the red dots on what can be done now.
 
@@ -99,10 +100,7 @@ Routine UIMain_Bath::DelayPlayTaskFinishAni() {
 
 void UIMain_Bath::PlayTaskFinishAni() {
     constexpr float leave = 1, height = 100;
-    for (Graphic* graphic : ImgTaskFinish->GetAllInChildren<Graphic>())
-        Tween::Value([graphic] { return graphic->Alpha(); }, [graphic](float alpha) { graphic->SetAlpha(alpha); }, 0,
-                     leave)
-            .SetTarget(graphic->GetNode());
+    for (Graphic* graphic : ImgTaskFinish->GetAllInChildren<Graphic>()) TweenAlpha(*graphic, 0, leave);
     Tween::MoveLocal(*ImgTaskFinish, Vec3(0, height, 0), leave).OnComplete([this] { RefreshImageFinishObj(false); });
 }
 
@@ -113,10 +111,17 @@ void UIMain_Bath::RefreshImageFinishObj(bool active) {
 }
 
 void UIMain_Bath::RefreshRedPoint() {
-    ShowDot(*redPointCreateService, CouldCreateService(), GuideStage_Enum::Stage_8);
-    ShowDot(*redPointCreateScene, CouldCreateScene(), GuideStage_Enum::Stage_9);
+    RefreshRedPoint_CreateService();
+    RefreshRedPoint_CreateScene();
     redPointTask->SetActive(IsTaskDone());
     redPointDecoration->SetActive(GlobalData().modelServiceS->CouldShowDecorationRedPoint());
+}
+
+void UIMain_Bath::RefreshRedPoint_CreateService() {
+    ShowDot(*redPointCreateService, CouldCreateService(), GuideStage_Enum::Stage_8);
+}
+void UIMain_Bath::RefreshRedPoint_CreateScene() {
+    ShowDot(*redPointCreateScene, CouldCreateScene(), GuideStage_Enum::Stage_9);
 }
 
 void UIMain_Bath::RefreshRedPointAfterGuide() {

@@ -1,4 +1,4 @@
-#include "ui/TextTween.h"
+#include "ui/GraphicTweens.h"
 
 #include <cmath>
 
@@ -33,4 +33,10 @@ Tween& TweenText(Text& label, std::string to, float seconds) {
                         })
         .SetEase(Ease::Linear)
         .SetTarget(label.GetNode());
+}
+
+Tween& TweenAlpha(Graphic& graphic, float to, float seconds) {
+    return Tween::Value([&graphic] { return graphic.Alpha(); }, [&graphic](float alpha) { graphic.SetAlpha(alpha); },
+                        to, seconds)
+        .SetTarget(graphic.GetNode());
 }
