@@ -471,6 +471,7 @@ function bath_house(stage)
     house[#house + 1] = pool(table.unpack(water))
     house[#house + 1] = put(rubber_duck(), (water[1] + water[3]) / 2 + .4, (water[2] + water[4]) / 2, 40, .29)
   end
+  house[#house + 1] = pool_lights(table.unpack(stage.water[1]))
   house[#house + 1] = changing_room(stage.changing.area, stage.changing.doors, { "teal", "orange" }, "blue")
   house[#house + 1] = changing_room(stage.dressing.area, stage.dressing.doors, { "rose", "yellow" }, "pink")
   for _, prop in ipairs(stage.props) do house[#house + 1] = put(table.unpack(prop)) end

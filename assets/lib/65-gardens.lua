@@ -73,7 +73,8 @@ end
 
 -- A round bed with a rim to sit on. 1.25
 function tree_ring(what, col, blossoms)
-  local bed = group{ cyl{ 1.22, 1.18, .28, r=.06, sides=22, col=col or "cream" }, cyl{ .98, .98, .02, r=0, sides=20, at={ 0, .275, 0 }, col="leaf3" }, put(what, 0, 0, 0, .26) }
+  local bed = group{ light={ at={ 0, .5, 0 }, r=2.2 }, cyl{ 1.22, 1.18, .28, r=.06, sides=22, col=col }, cyl{ .98, .98, .02, r=0, sides=20, at={ 0, .275, 0 }, col="leaf3" }, put(what, 0, 0, 0, .26) }
+  around(bed, 6, 1.09, function() return ball{ .055, .055, .055, at={ 0, .27, 0 }, col="lamp", pat="glow" } end)
   return around(bed, 12, .78, function(i) return put(group{ scale=1.3, flower(blossoms[i % #blossoms + 1]), ball{ .09, .07, .09, col="leaf3" } }, 0, 0, 0, .27) end)
 end
 
@@ -85,7 +86,7 @@ end
 
 -- 1.15
 function cafe_table(col, carpet)
-  return group{ round_carpet(.95, carpet or "cream"), parasol(col), put(pouf(col), -.66, .1, 90), put(pouf(col), .66, .1, -90), cyl{ .04, .05, .12, r=.01, at={ .14, .46, .1 }, col="orange" }, cyl{ .04, .05, .12, r=.01, at={ -.14, .46, .08 }, col="teal" } }
+  return group{ light={ at={ 0, .7, 0 }, r=1.8 }, round_carpet(.95, carpet), parasol(col), put(pouf(col), -.66, .1, 90), put(pouf(col), .66, .1, -90), cyl{ .04, .05, .12, r=.01, at={ .14, .46, .1 }, col="orange" }, cyl{ .04, .05, .12, r=.01, at={ -.14, .46, .08 }, col="teal" } }
 end
 
 -- A stall with a striped awning; `wares` is a prop of about .2. 1.2
@@ -129,9 +130,9 @@ end
 
 -- Steaming water among rocks, with capybaras in it. 1.9
 function hot_spring()
-  local spring = group{ cyl{ 1.5, 1.5, .16, r=0, sides=24, col="#5fc4c2", pat="grass" } }
+  local spring = group{ light={ at={ 0, .6, 0 }, r=3 }, cyl{ 1.5, 1.5, .16, r=0, sides=24, col="#5fc4c2", pat="grass" } }
   around(spring, 15, 1.52, function(i) return ball{ .27 + i % 3 * .06, .24 + i % 4 * .05, .24, at={ 0, -.08, 0 }, rot={ 0, i * 40, 0 }, col=i % 2 == 0 and "stone2" or "#8d8791" } end)
-  for i, at in ipairs{ { -.5, -.3, 30 }, { .45, -.1, -40 }, { -.1, .7, 10 } } do spring[#spring + 1] = put(capybara(i ~= 2), at[1], at[2], at[3], -.04) end
+  for i, at in ipairs{ { -.5, -.3, 30 }, { .45, -.1, -40 }, { -.1, .7, 10 } } do spring[#spring + 1] = put(group{ scale=1.35, capybara(i ~= 2) }, at[1], at[2], at[3], -.08) end
   return spring
 end
 
@@ -179,10 +180,12 @@ end
 
 -- It brings luck, and customers. 1.25
 function lucky_cat()
-  local gold = "#ffc53d"
-  return group{ light={ at={ 0, 1, .6 }, r=3 }, cyl{ 1.1, 1.05, .2, r=.05, sides=22, col="red" }, cyl{ .85, .8, .22, r=.05, sides=22, at={ 0, .18, 0 }, col="white" }, ball{ .52, .5, .46, at={ 0, .32, 0 }, col=gold }, ball{ .45, .37, .38, at={ 0, 1.12, .05 }, col=gold },
-    group{ rep={ 2, .5, 0, 0, cone{ .15, .26, at={ -.25, 1.7, .03 }, col=gold } } }, group{ rep={ 2, .3, 0, 0, ball{ .045, .06, .03, at={ -.15, 1.46, .41 }, col="dark" } } }, ball{ .05, .035, .03, at={ 0, 1.4, .43 }, col="rose" },
-    cap{ .12, .7, at={ .5, .95, .1 }, col=gold }, cap{ .12, .4, at={ -.4, .6, .32 }, rot={ 40, 0, 0 }, col=gold }, torus{ .33, .05, at={ 0, 1.12, .05 }, col="red" }, ball{ .09, .09, .07, at={ 0, .98, .42 }, col="yellow" } }
+  local gold, limb = "#ffc53d", "#ffd468"
+  local function pair(x, part) return group{ rep={ 2, 2 * x, 0, 0, group{ at={ -x, 0, 0 }, part } } } end
+  return group{ light={ at={ 0, 1, .6 }, r=3 }, cyl{ 1.1, 1.05, .2, r=.05, sides=22, col="red" }, cyl{ .85, .8, .2, r=.05, sides=22, at={ 0, .18, 0 }, col="white" },
+    ball{ .52, .46, .46, at={ 0, .32, 0 }, col=gold }, ball{ .3, .32, .2, at={ 0, .4, .32 }, col="white" }, ball{ .48, .37, .4, at={ 0, 1.08, .06 }, col=gold }, torus{ .36, .055, at={ 0, 1.08, .05 }, col="red" }, ball{ .1, .1, .08, at={ 0, .95, .45 }, col="yellow" },
+    pair(.29, group{ cone{ .17, .36, at={ 0, 1.66, .02 }, col=gold }, cone{ .1, .25, at={ 0, 1.7, .08 }, col="rose" } }), pair(.17, ball{ .05, .07, .03, at={ 0, 1.46, .4 }, col="dark" }), ball{ .17, .1, .1, at={ 0, 1.26, .38 }, col="white" }, ball{ .05, .035, .04, at={ 0, 1.4, .46 }, col="rose" },
+    cap{ .13, .95, at={ .56, .8, .12 }, col=limb }, ball{ .16, .14, .15, at={ .56, 1.62, .16 }, col="white" }, cap{ .13, .45, at={ -.42, .5, .34 }, rot={ 40, 0, 0 }, col=limb }, pair(.3, ball{ .17, .1, .24, at={ 0, .34, .44 }, col=limb }) }
 end
 
 ---- Trees
@@ -227,15 +230,24 @@ function paper_lantern(col)
     cyl{ .07, .07, .04, at={ .36, 1.14, 0 }, col="wood3" } }
 end
 
+-- Lamps on the corners of a pool's rim, and bulbs between them.
+function pool_lights(x0, z0, x1, z1)
+  x0, z0, x1, z1 = x0 - .17, z0 - .17, x1 + .17, z1 + .17
+  local function post(x, z) return put(lamp_post(.9), x, z, 0, .38) end
+  return group{ post(x0, z0), post(x1, z0), post(x0, z1), post(x1, z1),
+    festoon(x0, z0, x1, z0, 14), festoon(x0, z1, x1, z1, 14), festoon(x0, z0, x0, z1, 12), festoon(x1, z0, x1, z1, 12) }
+end
+
 function fire_bowl()
-  return group{ light={ at={ 0, .7, 0 }, r=3.2 }, cyl{ .2, .14, .28, col="stone2" }, cyl{ .22, .38, .2, r=.03, at={ 0, .26, 0 }, col="dark" }, cone{ .26, .42, sides=8, at={ 0, .42, 0 }, col="orange", pat="glow" }, cone{ .15, .5, sides=8, at={ .03, .42, .03 }, col="yellow", pat="glow" } }
+  return group{ light={ at={ 0, .7, 0 }, r=3.2 }, cyl{ .2, .14, .28, col="stone2" }, cyl{ .22, .36, .2, r=.03, at={ 0, .26, 0 }, col="stone2" }, cyl{ .31, .31, .02, r=0, at={ 0, .45, 0 }, col="orange", pat="glow" },
+    add_each(group{}, 5, function(i) return cone{ .12, .3 + i % 2 * .16, sides=7, at={ .13 * math.cos(i * 1.26), .46, .13 * math.sin(i * 1.26) }, col=i % 2 == 0 and "yellow" or "#ffb638", pat="glow" } end) }
 end
 
 -- 1.2
 function deck_chairs(col)
   local chair = group{ box{ .52, .09, 1.0, r=.03, at={ 0, .2, .12 }, col="white" }, box{ .52, .09, .55, r=.03, at={ 0, .24, -.52 }, rot={ -38, 0, 0 }, col="white" }, box{ .42, .03, .96, r=.012, at={ 0, .285, .12 }, col=col, pat="stripe", ps=.14 },
     group{ rep={ 2, .4, 0, 0, 2, 0, 0, .8, cyl{ .03, .03, .22, at={ -.2, 0, -.28 }, col="wood3" } } } }
-  return group{ put(chair, -.6, .1), put(chair, .6, .1), put(parasol(col), 0, -.35) }
+  return group{ light={ at={ 0, .7, 0 }, r=1.8 }, put(chair, -.6, .1), put(chair, .6, .1), put(parasol(col), 0, -.35) }
 end
 
 function surfboards()

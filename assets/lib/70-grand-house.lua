@@ -45,7 +45,7 @@ function grand_bath_house(last_room, look, more)
   }
   local props = { { fountain(), -3.6, -5 }, { town_street(-34, -69, 72), 0, 0 }, { town_street(40, -69, 92, -90), 0, 0 },
     { medallion(1.9, look.star[1], look.star[2]), 2.6, -21 }, { medallion(1.6, look.star[2], look.star[1]), .4, -29.2 }, { medallion(1.6, look.star[1], look.star[2]), 1, -3 }, { medallion(1.5, look.star[2], look.star[1]), 19.2, -28 },
-    { palm(1.1), -15.8, -12 }, { palm(1.1), -15.8, -22 }, { bench(1.8), -15.7, -17, 90 }, { lamp_post(1.1), -15.4, -13.2 }, { lamp_post(1.1), -6.3, -13.6 }, { lamp_post(1.1), -15.4, -21.4 }, { lamp_post(1.1), -3.2, -19.2 },
+    { palm(1.1), -15.8, -12 }, { palm(1.1), -15.8, -22 }, { bench(1.8), -15.7, -17, 90 }, { lamp_post(1.1), -3.2, -19.2 },
     { bench(1.8), -12, -9.4 }, { palm(1.1), -10, -9.4 }, { palm(1.1), -14, -9.4 }, { lamp_post(1.1), 10.8, -12.4 }, { lamp_post(1.1), 10.8, -14 }, { lamp_post(1.1), 11, -22 }, { lamp_post(1.1), 22, -23.2 }, { lamp_post(1.1), 14.2, -35 }, { lamp_post(1.1), 14.2, -42 },
     { lamp_post(1.1), 14.2, -49 }, { lamp_post(1.1), 20.6, -35 }, { lamp_post(1.1), 21.4, -50 }, { lamp_post(1.1), 21.4, -56 }, { sofa "yellow", 5.6, -9.2 }, { planter(0), -2, 4 }, { planter(1), 0, 4 }, { planter(2), 2, 4 },
     { stone_lantern(1.2), -8.9, 6 }, { stone_lantern(1.2), -3.7, 6 } }

@@ -4,7 +4,7 @@ return in_colours({ cap="#f0ad2e", grass="#93cf78", grass2="#7fbf68", stone="#f1
   local dj = person("dj", "dance", .6, -59.5)
   dj.name = "npc_dj_01"
 
-  local woods = { tree(1.1, "leaf3", "leaf"), bush(1.1, "rose"), tree(1.1, "blossom", "rose"), hedge(), tree(1.05, "#f6c445", "#ffdc77"), flowers("red", "yellow") }
+  local woods = { tree(1.1, "leaf3", "leaf"), bush(1.1, "rose"), tree(1.1, "blossom", "rose"), topiary(1.3), tree(1.05, "#f6c445", "#ffdc77"), flowers("red", "yellow") }
   local roses = { "red", "white", "rose" }
   local sweets = group{ ball{ .07, .07, .07, col="rose" }, ball{ .07, .07, .07, at={ .13, 0, 0 }, col="white" }, ball{ .07, .07, .07, at={ .06, .1, 0 }, col="yellow" } }
   local court = group{ put(group{ scale=1.1, fountain() }, 0, 0), put(topiary(.9), -1.5, -.7), put(topiary(.9), 1.5, -.7) }
