@@ -1,7 +1,7 @@
 #include <benchmark/benchmark.h>
 #include <epoxy/gl.h>
 
-#include "../tests/House.h"
+#include "House.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 
 // One frame of a full house with the HUD, and with a page over it: 720 x 1280 at rest, at most 8 ms with software GL.
@@ -11,7 +11,7 @@ static void FullHouseFrame(benchmark::State& state) {
     if (state.range(1)) PageMgr::ShowPage<UIServiceUpgrade_Bath>(1003);
     house.Run(2);
     App& app = App::Get();
-    app.SavePicture(std::filesystem::temp_directory_path() / "frame.png");  // opens the hidden window
+    app.SavePicture(Scratch("frame.png"));  // opens the hidden window
     for (auto _ : state) {
         house.Frame();
         app.drawScene(app.Size().x, app.Size().y);

@@ -2,8 +2,8 @@
 
 #include <cstdio>
 
-#include "../tests/House.h"
 #include "Allocations.h"
+#include "House.h"
 
 // An hour of play in the fullest house of the last stage: at most 3 s on one core. Frames in which nobody is served,
 // pays or grumbles take no memory.

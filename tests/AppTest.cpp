@@ -7,6 +7,7 @@
 #include "engine/Scene.h"
 #include "engine/Time.h"
 #include "engine/Tween.h"
+#include "Folders.h"
 
 namespace {
 std::string story;
@@ -23,7 +24,7 @@ struct Witness : Component {
     void Tell(std::string what) { story += GetNode().Name() + " " + what + "\n"; }
 };
 
-AppSettings Headless() { return {.assetFolder = AssetFiles::GameFolder() + "/../tests/assets", .headless = true}; }
+AppSettings Headless() { return {.assetFolder = TestFiles("assets"), .headless = true}; }
 std::string Story() { return std::exchange(story, {}); }
 void Tell(const Gesture&, const char* what) { story += std::string(what) + "\n"; }
 

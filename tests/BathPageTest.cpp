@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
-
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
@@ -14,6 +12,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Interface.h"
 #include "engine/ui/Text.h"
+#include "Folders.h"
 #include "platform/LocalAdverts.h"
 #include "shell/GameComponents.h"
 #include "shell/GlobalDataManager.h"
@@ -31,7 +30,7 @@ namespace {
 // The real pages over a small save: shower at level 25, scrubbing area, two cashiers, 20000 coins.
 struct BathPages : testing::Test {
     BathPages() {
-        Prefs::Open(std::filesystem::temp_directory_path() / "bathhouse-bath-pages");
+        Prefs::Open(Scratch("bath-pages"));
         Platform::SetLanguage("en");
         RegisterInterface();
         RegisterGameComponents();

@@ -18,6 +18,7 @@
 #include "engine/Node.h"
 #include "engine/Prefs.h"
 #include "engine/Scene.h"
+#include "Folders.h"
 #include "framework/Const.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "shell/GlobalDataManager.h"
@@ -91,7 +92,7 @@ struct StageCameraTest : testing::Test {
     EasyCameraZoom* zoom = nullptr;
 
     StageCameraTest() {
-        Prefs::Open(testing::TempDir() + "bathhouse-camera");
+        Prefs::Open(Scratch("camera"));
         Prefs::Delete(BathPlayerData::prefsName);
     }
     void Open(int stage) {

@@ -231,7 +231,7 @@ TEST(Csv, QuotedCellsAreExact) {
 }
 
 TEST(Csv, FaultsNameTheirPlace) {
-    EXPECT_EQ(Fault(""), "sample: no such table, or an empty one");
+    EXPECT_EQ(Fault(EmbeddedFile("nowhere.csv")), "sample: no such table, or an empty one");
     EXPECT_EQ(Fault("key,number,text,list\n"), "sample: the columns must be key,text,number,list");
     EXPECT_EQ(Fault("key,text,number,list\n5,a,1x,\n"), "sample, row 5, column number: bad value \"1x\"");
     EXPECT_EQ(Fault("key,text,number,list\n5,a,99999999999,\n"),

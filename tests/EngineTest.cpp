@@ -7,6 +7,7 @@
 
 #include "engine/Json.h"
 #include "engine/Prefs.h"
+#include "Folders.h"
 
 namespace {
 enum class Sort { None, Gold = 7 };
@@ -32,11 +33,6 @@ struct Bag {
         v("items", &Bag::items), v("ticks", &Bag::ticks), v("open", &Bag::open);
     }
 };
-
-std::string NewFolder() {
-    std::string name = std::filesystem::temp_directory_path() / "bathhouse-XXXXXX";
-    return ::mkdtemp(name.data());
-}
 }  // namespace
 
 TEST(Json, WritesInDeclaredOrderAndReadsBack) {
@@ -68,7 +64,7 @@ TEST(Json, KeepsWhatIsMissingAndRefusesWhatIsWrong) {
 }
 
 TEST(Prefs, KeepsTextsByKey) {
-    Prefs::Open(NewFolder() + "/a/b");
+    Prefs::Open(Scratch("a/b"));
     EXPECT_EQ(Prefs::Get("none"), "");
     Prefs::Set("../x y", "one");
     Prefs::Set("../x y", "two\n");
@@ -79,7 +75,7 @@ TEST(Prefs, KeepsTextsByKey) {
 }
 
 TEST(Prefs, AreWholeWhenTheProgramIsKilled) {
-    Prefs::Open(NewFolder());
+    Prefs::Open(Scratch("killed"));
     for (int round = 0; round < 20; round++) {
         const pid_t child = ::fork();
         if (child == 0)

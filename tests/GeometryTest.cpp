@@ -45,7 +45,7 @@ std::string Between(int a, int b) { return fmt::format("{}_{}", std::min(a, b), 
 std::vector<std::string> Walks(const StagePlan& stage) {
     std::vector<std::string> names{"1000_1001", "1000_1001_sp", "1000_1005", "1001_1002", "1002_1005", "1005_1080"};
     const auto places = [&](int building, int count) {
-        for (int place = 0; place < count; ++place)
+        for (int place = 0; place < count; place++)
             for (const char* way : {"in", "out"}) names.push_back(fmt::format("{}_{}_{}", building, way, place));
     };
     for (int service : stage.services) {
@@ -62,7 +62,7 @@ std::vector<std::string> Walks(const StagePlan& stage) {
 
 float DistanceToWay(const Points& way, Vec3 point) {
     float nearest = glm::distance(way[0], point);
-    for (size_t i = 1; i < way.size(); ++i) {
+    for (size_t i = 1; i < way.size(); i++) {
         const Vec3 from = way[i - 1], step = way[i] - from;
         const float along = glm::clamp(glm::dot(point - from, step) / glm::dot(step, step), 0.0f, 1.0f);
         nearest = std::min(nearest, glm::distance(from + along * step, point));
@@ -72,7 +72,7 @@ float DistanceToWay(const Points& way, Vec3 point) {
 }  // namespace
 
 TEST(Geometry, EveryStageHasItsRoomsAndWays) {
-    for (int stage = 0; stage < int(stages.size()); ++stage) {
+    for (int stage = 0; stage < int(stages.size()); stage++) {
         const StagePlan& plan = stages[size_t(stage)];
         const auto names = ScenePathManager::GetInstance().PathNames(stage);
         EXPECT_EQ(names, Walks(plan)) << stage;
@@ -82,7 +82,7 @@ TEST(Geometry, EveryStageHasItsRoomsAndWays) {
         EXPECT_EQ(wayPoints, plan.wayPoints) << stage;
 
         size_t rooms = 0, roomPoints = 0;
-        for (int building = 1000; building <= 1080; ++building)
+        for (int building = 1000; building <= 1080; building++)
             if (const auto* room = SceneBuildinPosManager::GetInstance().GetLittleZooBuildinPos(stage, building)) {
                 ++rooms;
                 roomPoints += room->visitPosList.size() + room->waitPosList.size() + room->animalPosList.size();
@@ -103,7 +103,7 @@ TEST(Geometry, EveryStageHasItsRoomsAndWays) {
 
 // A customer walks straight from the end of one way to the next, or is put there: the gaps must stay small.
 TEST(Geometry, WaysJoin) {
-    for (int stage = 0; stage < int(stages.size()); ++stage) {
+    for (int stage = 0; stage < int(stages.size()); stage++) {
         const auto near = [stage](Vec3 a, Vec3 b, float limit, const std::string& what) {
             EXPECT_LE(glm::distance(a, b), limit) << "stage " << stage << " " << what;
         };
@@ -121,7 +121,7 @@ TEST(Geometry, WaysJoin) {
                 return fmt::format("{}_{}_{}", service, way, seat);
             };
             const Vec3 door = Way(stage, name("out", 0)).back();
-            for (int seat = 0; seat < 5; ++seat) {
+            for (int seat = 0; seat < 5; seat++) {
                 const Vec3 place = Room(stage, service).visitPosList[size_t(seat)];
                 near(Way(stage, name("in", seat)).back(), place, 1.5f, name("in", seat));
                 near(Way(stage, name("out", seat)).front(), place, 1.5f, name("out", seat));
@@ -137,7 +137,7 @@ TEST(Geometry, WaysJoin) {
                     near(service < next ? way.front() : way.back(), door, 3.25f, Between(service, next));
                 }
         }
-        for (int counter = 0; counter < stages[size_t(stage)].counters; ++counter) {
+        for (int counter = 0; counter < stages[size_t(stage)].counters; counter++) {
             const Points& in = Way(stage, fmt::format("1080_in_{}", counter));
             const Points& out = Way(stage, fmt::format("1080_out_{}", counter));
             const Vec3 place = Room(stage, 1080).visitPosList[size_t(counter)];
@@ -151,7 +151,7 @@ TEST(Geometry, WaysJoin) {
 }
 
 TEST(Geometry, WaysKeepClearOfOtherRooms) {
-    for (int stage = 0; stage < int(stages.size()); ++stage) {
+    for (int stage = 0; stage < int(stages.size()); stage++) {
         std::vector<int> rooms = stages[size_t(stage)].services;
         rooms.insert(rooms.end(), {1002, 1079, 1080});
         for (const std::string& name : Walks(stages[size_t(stage)]))

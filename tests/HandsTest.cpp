@@ -10,6 +10,7 @@
 #include "engine/Scene.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Interface.h"
+#include "Folders.h"
 
 namespace {
 Node* Box() { return Scene::Get().Find("box"); }
@@ -38,7 +39,7 @@ std::pair<Hands::End, std::string> Play(const std::string& play) {
     ComponentType::Register<Camera>("Camera");
     ComponentType::Register<Pusher>("Pusher");
     RegisterInterface();
-    App app({.assetFolder = AssetFiles::GameFolder() + "/../tests/assets", .headless = true});
+    App app({.assetFolder = TestFiles("assets"), .headless = true});
     const Interface interface(app);
     app.LoadScene("box");
     app.NextFrame();

@@ -2,7 +2,6 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <filesystem>
 #include <functional>
 #include <string>
 
@@ -17,6 +16,7 @@
 #include "engine/SceneDrawer.h"
 #include "engine/Time.h"
 #include "engine/ui/Interface.h"
+#include "Folders.h"
 #include "framework/AutoPoolManager.h"
 #include "platform/LocalAdverts.h"
 #include "shell/GameComponents.h"
@@ -88,15 +88,10 @@ public:
     }
 
 private:
-    struct Folder {  // of the saved game, as long as the tests run
-        std::filesystem::path path = std::filesystem::temp_directory_path() / fmt::format("bathhouse-{}", getpid());
-        ~Folder() { std::filesystem::remove_all(path); }
-    };
     struct Preparation {
         Preparation(const std::string& save, uint64_t seed) {
             Forget();
-            static const Folder folder;
-            Prefs::Open(folder.path);
+            Prefs::Open(Scratch("house"));
             if (!save.empty()) Prefs::Set(BathPlayerData::prefsName, save);
             Time::Restart();
             int64_t now = 0;

@@ -12,6 +12,7 @@
 #include "engine/ui/Interface.h"
 #include "engine/ui/ScrollRect.h"
 #include "engine/ui/Text.h"
+#include "Folders.h"
 
 namespace {
 class InterfaceTest : public testing::Test {
@@ -27,7 +28,7 @@ protected:
     static Vec2 Pixel(Vec2 fromUpperLeft) { return {fromUpperLeft.x, 1280 - fromUpperLeft.y}; }
     static void Touch(TouchPhase phase, Vec2 fromUpperLeft) { EventSystem::Step({{0, phase, Pixel(fromUpperLeft)}}); }
 
-    App app{{.assetFolder = AssetFiles::GameFolder() + "/../tests/assets", .headless = true}};
+    App app{{.assetFolder = TestFiles("assets"), .headless = true}};
     Interface interface { app };
 };
 }  // namespace

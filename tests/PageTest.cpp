@@ -1,11 +1,10 @@
 #include <gtest/gtest.h>
 
-#include <filesystem>
-
 #include "engine/App.h"
 #include "engine/Prefs.h"
 #include "engine/Scene.h"
 #include "engine/ui/Interface.h"
+#include "Folders.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/LongClickButton.h"
 #include "ui/PageMgr.h"
@@ -37,9 +36,8 @@ struct PlainPage : UIPage {
 };
 
 struct Pages : testing::Test {
-    explicit Pages(const std::string& assets = AssetFiles::GameFolder() + "/../tests/assets")
-        : app({.assetFolder = assets, .headless = true}) {
-        Prefs::Open(std::filesystem::temp_directory_path() / "bathhouse-pages");
+    explicit Pages(const std::string& assets = TestFiles("assets")) : app({.assetFolder = assets, .headless = true}) {
+        Prefs::Open(Scratch("pages"));
         Story();
         RegisterInterface();
         ComponentType::Register<LongClickButton>("LongClickButton");

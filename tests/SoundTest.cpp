@@ -1,6 +1,5 @@
 #include <gtest/gtest.h>
 #include <SDL.h>
-#include <unistd.h>
 
 #include <algorithm>
 #include <chrono>
@@ -12,6 +11,7 @@
 #include "engine/AssetFiles.h"
 #include "engine/sound/Speaker.h"
 #include "engine/sound/Synth.h"
+#include "Folders.h"
 
 namespace {
 using Samples = std::vector<int16_t>;
@@ -66,8 +66,7 @@ TEST(Sound, MusicLoopsWithoutGapOrClick) {
 
 // Listens through the audio driver that writes to a file, faster than time passes.
 TEST(Sound, SpeakerPlaysPausesAndMutes) {
-    const auto file = std::filesystem::temp_directory_path() / ("bathhouse-speaker-" + std::to_string(getpid()));
-    std::filesystem::remove(file);
+    const std::string file = Scratch("speaker");
     setenv("SDL_AUDIODRIVER", "disk", 1);
     setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
     setenv("SDL_DISKAUDIODELAY", "1", 1);
@@ -112,6 +111,5 @@ TEST(Sound, SpeakerPlaysPausesAndMutes) {
         EXPECT_EQ(loudestNow(), 0);
     }
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
-    std::filesystem::remove(file);
     for (const char* name : {"SDL_AUDIODRIVER", "SDL_DISKAUDIOFILE", "SDL_DISKAUDIODELAY"}) unsetenv(name);
 }

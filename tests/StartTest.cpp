@@ -98,9 +98,9 @@ TEST(Start, StageChangesLeaveMemoryWhereItWas) {
 }
 
 TEST(Start, KeepsTheCoinsWhenItIsTerminated) {
-    const std::string folder = std::filesystem::temp_directory_path() / fmt::format("bathhouse-term-{}", getpid());
+    const std::string folder = Scratch("terminated");
     const std::string game = "./bathhouse --headless --save-dir " + folder;
-    const std::string save = AssetFiles::GameFolder() + "/../tests/saves/evening.json";
+    const std::string save = TestFiles("saves/evening.json");
     const std::string run = game + " --save " + save + " & until grep -qs 'is open' " + folder +
                             "/log.txt; do sleep 0.1; done; sleep 0.5; kill -TERM $!; wait $!";
     ASSERT_EQ(std::system(run.c_str()), 0);
@@ -109,11 +109,10 @@ TEST(Start, KeepsTheCoinsWhenItIsTerminated) {
     const std::string coins = saved["bathStageDataList"][0]["coin"]["coinStr"];
     std::ofstream(folder + "/look.play") << "expect-save /bathStageDataList/0/coin/coinStr = " << coins << "\n";
     EXPECT_EQ(std::system((game + " --play " + folder + "/look.play").c_str()), 0);
-    std::filesystem::remove_all(folder);
 }
 
 TEST(Start, TellsTheFirstRunFromLaterOnes) {
-    const std::string file = std::filesystem::temp_directory_path() / fmt::format("bathhouse-events-{}", getpid());
+    const std::string file = Scratch("events");
     const auto reports = [&] {
         std::string names;
         std::ifstream in(file);

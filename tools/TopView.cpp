@@ -36,30 +36,30 @@ public:
 
     void Dot(Vec3 at, float radius, Colour colour, float opacity = 1, float hole = 0) {
         const float x = (at.x - low.x) * pixelsPerUnit, y = float(height) - (at.z - low.z) * pixelsPerUnit;
-        for (int j = int(y - radius); j <= int(y + radius) + 1; ++j)
-            for (int i = int(x - radius); i <= int(x + radius) + 1; ++i) {
+        for (int j = int(y - radius); j <= int(y + radius) + 1; j++)
+            for (int i = int(x - radius); i <= int(x + radius) + 1; i++) {
                 const float distance = std::hypot(float(i) - x, float(j) - y);
                 if (distance <= radius && distance >= hole) Mix(i, j, colour, opacity);
             }
     }
     void Square(Vec3 at, int half, Colour colour) {
         const int x = int((at.x - low.x) * pixelsPerUnit), y = height - int((at.z - low.z) * pixelsPerUnit);
-        for (int j = -half; j <= half; ++j)
-            for (int i = -half; i <= half; ++i) Mix(x + i, y + j, colour, 1);
+        for (int j = -half; j <= half; j++)
+            for (int i = -half; i <= half; i++) Mix(x + i, y + j, colour, 1);
     }
     void Line(Vec3 from, Vec3 to, Colour colour, float opacity) {
         const int steps = std::max(1, int(glm::distance(from, to) * pixelsPerUnit));
-        for (int i = 0; i <= steps; ++i) Dot(glm::mix(from, to, float(i) / float(steps)), 0.8f, colour, opacity);
+        for (int i = 0; i <= steps; i++) Dot(glm::mix(from, to, float(i) / float(steps)), 0.8f, colour, opacity);
     }
     void Number(Vec3 at, int number, Colour colour) {
         static constexpr int digits[10] = {075557, 026227, 071747, 071717, 055711,
                                            074717, 074757, 071111, 075757, 075717};
         const int x = int((at.x - low.x) * pixelsPerUnit), y = height - int((at.z - low.z) * pixelsPerUnit);
         const std::string text = std::to_string(number);
-        for (size_t digit = 0; digit < text.size(); ++digit)
-            for (int bit = 0; bit < 15; ++bit)
+        for (size_t digit = 0; digit < text.size(); digit++)
+            for (int bit = 0; bit < 15; bit++)
                 if (digits[text[digit] - '0'] >> (14 - bit) & 1)
-                    for (int dot = 0; dot < 9; ++dot)
+                    for (int dot = 0; dot < 9; dot++)
                         Mix(x + int(digit) * 12 + bit % 3 * 3 + dot % 3, y + bit / 3 * 3 + dot / 3, colour, 1);
     }
     void Write(const std::string& path) const {
@@ -91,7 +91,7 @@ void Draw(int stage, const std::string& path) {
         for (Vec3 point : points) low = glm::min(low, point), high = glm::max(high, point);
     };
     std::vector<const LittleZooBuildinPos*> rooms;
-    for (int building = 1001; building <= 1080; ++building)
+    for (int building = 1001; building <= 1080; building++)
         if (const auto* room = places.GetLittleZooBuildinPos(stage, building); room && building != 1005)
             rooms.push_back(room), reach(room->visitPosList), reach(room->animalPosList);
     const std::vector<std::string> names = ways.PathNames(stage);
@@ -102,7 +102,7 @@ void Draw(int stage, const std::string& path) {
         const auto& way = *ways.GetPath(stage, name, false);
         const bool inside = name.find("_in_") != name.npos || name.find("_out_") != name.npos;
         const Colour colour = ColourOf(std::stoi(name.substr(inside ? 0 : 5, 4)));
-        for (size_t i = 1; i < way.size(); ++i) plan.Line(way[i - 1], way[i], colour, inside ? 0.25f : 0.5f);
+        for (size_t i = 1; i < way.size(); i++) plan.Line(way[i - 1], way[i], colour, inside ? 0.25f : 0.5f);
     }
     for (const LittleZooBuildinPos* room : rooms) {
         const int building = room->LittleZooID;
@@ -110,7 +110,7 @@ void Draw(int stage, const std::string& path) {
         const bool isService = building >= 1003 && building < 1079;
         const auto& seats = room->visitPosList;
         const size_t count = isService ? 5 : seats.size();
-        for (size_t i = 0; i < count; ++i) {
+        for (size_t i = 0; i < count; i++) {
             const Vec3* faced = !isService && i < room->animalPosList.size() ? &room->animalPosList[i]
                                 : isService && i + 5 < seats.size()          ? &seats[i + 5]
                                                                              : nullptr;
@@ -118,7 +118,7 @@ void Draw(int stage, const std::string& path) {
             plan.Square(seats[i], 5, colour);
         }
         if (building != 1080)
-            for (size_t i = 0; i < room->waitPosList.size(); ++i)
+            for (size_t i = 0; i < room->waitPosList.size(); i++)
                 plan.Dot(room->waitPosList[i], 5, colour, 1, i ? 3 : 0);
         if (building == 1079) plan.Square(room->animalPosList[0], 8, colour);
         const Vec3 label = seats.empty() ? room->animalPosList[0] : seats[0];
@@ -136,7 +136,7 @@ int main(int argc, char** argv) try {
         fmt::print(stderr, "usage: topview DIR\n");
         return 2;
     }
-    for (int stage = 0; stage <= 6; ++stage) Draw(stage, fmt::format("{}/stage{}.ppm", argv[1], stage));
+    for (int stage = 0; stage <= 6; stage++) Draw(stage, fmt::format("{}/stage{}.ppm", argv[1], stage));
 } catch (const std::exception& error) {
     fmt::print(stderr, "topview: {}\n", error.what());
     return 1;
