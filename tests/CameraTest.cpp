@@ -1,7 +1,5 @@
 #include <gtest/gtest.h>
 
-#include <cmath>
-
 #include "bath/EntityBather.h"
 #include "bath/EntityManager.h"
 #include "camera/BathSceneClick.h"

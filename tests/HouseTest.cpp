@@ -9,6 +9,7 @@
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
 #include "engine/Json.h"
+#include "engine/Shape.h"
 #include "House.h"
 
 namespace {
@@ -235,6 +236,30 @@ TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
     MessageManager::GetInstance().Send(CalcOffline);
     house.Run(1);
     EXPECT_EQ(PlayerData().buffData.buffRatioPassengerMul, 2);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(House, AComposedDecorationStandsInEveryCabinAndRaisesTheIncome) {
+    BathPlayerData save = House::Full(2);
+    for (const int building : {1003, 1008}) save.GetBathStageData().AddDecoration(building, 1, 1000);
+    const House house(save);
+    for (const int building : {1003, 1008}) {  // one place, and one for each seat
+        SCOPED_TRACE(building);
+        const ModelService& room = *GlobalData().modelServiceS->GetModel(building);
+        const Node& root = *GlobalData().modelServiceS->GetDecorationRoot(building, 1);
+        const auto shown = [&] {
+            int count = 0;
+            for (const Shape* shape : root.GetAllInChildren<Shape>()) count += shape->GetNode().Position().y > -1000;
+            return count;
+        };
+        const BigInt income = room.inCome.GetBigInt();
+        const int need = room.GetComposeDecorationConsume(1);
+        EXPECT_EQ(shown(), 0);
+        Request(ComposeServiceDecoration, building, 1);
+        EXPECT_EQ(shown(), building == 1008 ? 5 : 1);
+        EXPECT_GT(room.inCome.GetBigInt(), income);
+        EXPECT_EQ(PlayerData().GetBathStageData().GetDecoration(building, 1).fragment, 1000 - need);
+    }
     EXPECT_EQ(House::Faults(), "");
 }
 

@@ -2,15 +2,12 @@
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
-#include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
-#include "bath/ShaderHelper.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_casherConfig.h"
 #include "config/bath/bath_decorateConfig.h"
 #include "config/bath/bath_houseConfig.h"
 #include "config/bath/bath_passengersConfig.h"
-#include "framework/ResourceManager.h"
 #include "platform/TAManager.h"
 #include "shell/GlobalDataManager.h"
 
@@ -155,19 +152,7 @@ void BathCommandCenterModule::OnComposeServiceDecoration(const Message& message)
     Stage().ComposeDecoration(building, slot, need);
     service->RefreshDecorate();
     service->RefreshIncome();
-
-    const std::string path = service->GetChangeDecorationScene(slot);
-    Node* root = services.GetDecorationRoot(building, slot);
-    const auto replace = [&](Node* place) {
-        for (int i = 0; i < place->ChildCount(); i++) place->Child(i)->SetActive(false);
-        ResourceManager::GetInstance().LoadSceneObject(path)->SetParent(place, Node::Keep::Local);
-    };
-    if (!path.empty() && root) {
-        if (service->Cell().room)
-            for (int seat = 0; seat < service->maxServiceQueue; seat++) replace(root->Find(std::to_string(seat)));
-        else
-            replace(root);
-    }
+    services.ChangeDecoration(building, slot);
     Reply(GameMessageDefine::ComposeServiceDecorationReply, request);
 }
 

@@ -7,7 +7,6 @@
 
 #include "bath/EntityBather.h"
 #include "engine/Log.h"
-#include "framework/Const.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
 #include "shell/PoolManager.h"

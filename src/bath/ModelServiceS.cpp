@@ -93,24 +93,38 @@ void ModelServiceS::DisplayNPC(int building, int count) {
         if (Node* object = GetCreateNPC(building, seat)) object->SetActive(true);
 }
 
+std::vector<Node*> ModelServiceS::DecorationPlaces(int building, int decoration) const {
+    Node* root = GetDecorationRoot(building, decoration);
+    if (!root) return {};
+    const ModelService& model = *GetModel(building);
+    if (!model.Cell().room) return {root};
+    std::vector<Node*> places;
+    for (int seat = 0; seat < model.maxServiceQueue; seat++) places.push_back(root->Find(std::to_string(seat)));
+    return places;
+}
+
 void ModelServiceS::DisplayDecoration(const BathServiceData& serviceData) {
-    const ModelService& model = *GetModel(serviceData.buildingID);
+    const int building = serviceData.buildingID;
     for (int slot = 0; slot < int(serviceData.decorationList.size()); slot++) {
+        if (!GetDecorationRoot(building, slot))
+            throw std::runtime_error(fmt::format("building {} has no place for decoration {}", building, slot));
         const bool owned = serviceData.decorationList[size_t(slot)].Lv >= 1;
-        Node* root = GetDecorationRoot(serviceData.buildingID, slot);
-        if (!root)
-            throw std::runtime_error(
-                fmt::format("building {} has no place for decoration {}", serviceData.buildingID, slot));
-        const auto place = [&](Node* parent) {
-            Node* object = ResourceManager::GetInstance().LoadSceneObject(model.GetDecorationScenePath(slot));
-            object->SetParent(parent, Node::Keep::Local);
+        for (Node* place : DecorationPlaces(building, slot)) {
+            Node* object =
+                ResourceManager::GetInstance().LoadSceneObject(GetModel(building)->GetDecorationScenePath(slot));
+            object->SetParent(place, Node::Keep::Local);
             ShaderHelper::ShowAs(*object, owned ? "USE_Normal_ON" : "USE_Trans_ON");
             object->SetLocalPosition(owned ? Vec3(0) : Const::Invisible_Postion);
-        };
-        if (model.Cell().room)
-            for (int seat = 0; seat < model.maxServiceQueue; seat++) place(root->Find(std::to_string(seat)));
-        else
-            place(root);
+        }
+    }
+}
+
+void ModelServiceS::ChangeDecoration(int building, int decoration) {
+    const std::string path = GetModel(building)->GetChangeDecorationScene(decoration);
+    if (path.empty()) return;
+    for (Node* place : DecorationPlaces(building, decoration)) {
+        for (int i = 0; i < place->ChildCount(); i++) place->Child(i)->SetActive(false);
+        ResourceManager::GetInstance().LoadSceneObject(path)->SetParent(place, Node::Keep::Local);
     }
 }
 

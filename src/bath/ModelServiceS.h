@@ -28,6 +28,7 @@ public:
     void DisplayServiceBuilding(int buildingID);
     void DisplayNPC(int building, int count);
     void DisplayDecoration(const BathServiceData& serviceData);
+    void ChangeDecoration(int building, int decoration);  // when the level just reached brings a new look
     void DisplayDecorationWhenAddMaxServiceQueue(const BathServiceData& serviceData);
 
     // The next room for a bather: the one with the fewest waiting or on their way, else the lower id; null: none is
@@ -42,6 +43,7 @@ private:
         NodeList showObjList, hideObjList;  // switched when the room is built
     };
     Node* Object(int building, NodeList Objects::*list, int idx) const;
+    std::vector<Node*> DecorationPlaces(int building, int decoration) const;  // one, or one in each cabin
     static NodeList FindSeatObjects(const std::string& mark);
     void AddServiceDisplay(int buildingID);
 

@@ -1,7 +1,6 @@
 #include "shell/LogicTables.h"
 
 #include <algorithm>
-#include <string>
 
 #include "config/bath/bath_casherConfig.h"
 #include "engine/Chance.h"

@@ -1,7 +1,6 @@
 #include "shell/PermanentBuff.h"
 
 #include <algorithm>
-#include <string>
 
 #include "framework/Const.h"
 

@@ -1,6 +1,6 @@
 #include "ui/GraphicTweens.h"
 
-#include <cmath>
+#include <algorithm>
 
 #include "engine/ui/Text.h"
 

@@ -4,7 +4,6 @@
 #include "config/bath/bath_globalConfig.h"
 #include "engine/Input.h"
 #include "engine/Particles.h"
-#include "engine/ui/Button.h"
 #include "platform/EmptyServices.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
