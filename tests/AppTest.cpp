@@ -26,7 +26,7 @@ struct Witness : Component {
 
 AppSettings Headless() { return {.assetFolder = TestFiles("assets"), .headless = true}; }
 std::string Story() { return std::exchange(story, {}); }
-void Tell(const Gesture&, const char* what) { story += std::string(what) + "\n"; }
+void Tell(const char* what) { story += std::string(what) + "\n"; }
 
 Routine Follow() {
     story += "routine begins\n";
@@ -106,20 +106,20 @@ TEST(Gestures, APinchCutsASwipeShort) {
     App app(Headless());
     Story();
     const std::tuple<Event<const Gesture&>*, void (*)(const Gesture&)> wanted[] = {
-        {&Gestures::SwipeStart, [](const Gesture& g) { Tell(g, "swipe starts"); }},
-        {&Gestures::Swipe, [](const Gesture& g) { Tell(g, "swipe"); }},
-        {&Gestures::SwipeEnd, [](const Gesture& g) { Tell(g, "swipe ends"); }},
+        {&Gestures::SwipeStart, [](const Gesture&) { Tell("swipe starts"); }},
+        {&Gestures::Swipe, [](const Gesture&) { Tell("swipe"); }},
+        {&Gestures::SwipeEnd, [](const Gesture&) { Tell("swipe ends"); }},
         {&Gestures::PinchOut,
          [](const Gesture& g) {
              EXPECT_EQ(g.pinch, 40);
-             Tell(g, "pinch out");
+             Tell("pinch out");
          }},
         {&Gestures::PinchIn,
          [](const Gesture& g) {
              EXPECT_EQ(g.pinch, 75);
-             Tell(g, "pinch in");
+             Tell("pinch in");
          }},
-        {&Gestures::PinchEnd, [](const Gesture& g) { Tell(g, "pinch ends"); }},
+        {&Gestures::PinchEnd, [](const Gesture&) { Tell("pinch ends"); }},
     };
     for (const auto& [event, handler] : wanted) event->Add(Handler<const Gesture&>(handler));
     const auto move = [&](int finger, bool down, Vec2 position) {

@@ -192,5 +192,5 @@ void BathCommandCenterModule::OnPermanentBuff(const Message&) {
 
 void BathCommandCenterModule::OnCreateScene(const Message& message) {
     TAManager::TAUserSet();
-    TAManager::TADot("newcity", {{"sceneId", message.As<MessageInt>().val}});
+    TAManager::TADot(Bath_TaEventNameEnumConfig::newcity, {{"sceneId", message.As<MessageInt>().val}});
 }

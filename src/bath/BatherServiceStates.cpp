@@ -112,6 +112,38 @@ private:
     const LittleZooBuildinPos* littleZooBuildinPos = nullptr;
 };
 
+// How a bather passes the time in a room.
+struct Manner {
+    std::string_view clip = GameConst::anim_idle, other = clip;  // two ways to do the same
+    bool isTurned = true;                                        // towards what the seat faces
+    bool hasEffect = false;                                      // the seat's own
+};
+Manner MannerIn(BathBuilding room) {
+    switch (room) {
+        case BathBuilding::MassageRoom:
+            return {GameConst::anim_lay_down, GameConst::anim_lay_up};
+        case BathBuilding::SaunaRoom:
+            return {GameConst::anim_set_sauna};
+        case BathBuilding::Restaurant:
+        case BathBuilding::DanceArena:
+            return {GameConst::anim_set_eat};
+        case BathBuilding::RedMassageRoom:
+            return {.clip = GameConst::anim_lay_up, .isTurned = false};
+        case BathBuilding::GameRoom:
+            return {GameConst::anim_playgame};
+        case BathBuilding::Bar:
+            return {GameConst::anim_drinking};
+        case BathBuilding::Cinema:
+            return {.clip = GameConst::anim_watchMovie, .hasEffect = true};
+        case BathBuilding::Disco:
+            return {.clip = GameConst::anim_disco_1, .other = GameConst::anim_disco_2, .hasEffect = true};
+        case BathBuilding::KTV:
+            return {.clip = GameConst::anim_sing, .hasEffect = true};
+        default:
+            return {.isTurned = false};
+    }
+}
+
 // Takes the seat, is served, and walks back to the door.
 class StateBatherInService : public StateBather {
 public:
@@ -169,56 +201,22 @@ private:
     }
 
     void BeServed() {
-        const bool coin = Chance::Rules().Int(0, 2);  // two ways to do the same
-        const auto settle = [&](std::string_view clip) {
+        const bool isOther = Chance::Rules().Int(0, 2);
+        if (building == BathBuilding::ShowerRoom) return Undress();
+        const Manner manner = MannerIn(building);
+        if (manner.hasEffect) ShowSeatEffect();
+        if (manner.isTurned)
             bather.LookAt(
                 Places(bather.stayBuildingID).visitPosList.at(size_t(bather.serviceIdx + GameConst::maxServiceQueue)));
-            bather.PlayActionAnim(clip);
-        };
-        switch (building) {
-            case BathBuilding::ShowerRoom:
-                Undress();
-                return;
-            case BathBuilding::MassageRoom:
-                settle(coin ? GameConst::anim_lay_up : GameConst::anim_lay_down);
-                if (Node* npc = GlobalData().modelServiceS->GetCreateNPC(bather.stayBuildingID, bather.serviceIdx)) {
-                    attendant.Init(npc);
-                    attendant.Play(GameConst::anim_massage);
-                }
-                break;
-            case BathBuilding::SaunaRoom:
-                settle(GameConst::anim_set_sauna);
-                break;
-            case BathBuilding::Restaurant:
-            case BathBuilding::DanceArena:
-                settle(GameConst::anim_set_eat);
-                break;
-            case BathBuilding::RedMassageRoom:
-                bather.PlayActionAnim(GameConst::anim_lay_up);
-                break;
-            case BathBuilding::GameRoom:
-                settle(GameConst::anim_playgame);
-                break;
-            case BathBuilding::Bar:
-                settle(GameConst::anim_drinking);
-                break;
-            case BathBuilding::Cinema:
-                ShowSeatEffect();
-                settle(GameConst::anim_watchMovie);
-                break;
-            case BathBuilding::Disco:
-                ShowSeatEffect();
-                settle(coin ? GameConst::anim_disco_2 : GameConst::anim_disco_1);
-                break;
-            case BathBuilding::KTV:
-                ShowSeatEffect();
-                settle(GameConst::anim_sing);
-                break;
-            default:
-                bather.PlayActionAnim(GameConst::anim_idle);
-                break;
-        }
+        bather.PlayActionAnim(isOther ? manner.other : manner.clip);
+        if (building == BathBuilding::MassageRoom) CallAttendant();
         RunServiceCD();
+    }
+    void CallAttendant() {
+        Node* npc = GlobalData().modelServiceS->GetCreateNPC(bather.stayBuildingID, bather.serviceIdx);
+        if (!npc) return;
+        attendant.Init(npc);
+        attendant.Play(GameConst::anim_massage);
     }
 
     void RunServiceCD() {

@@ -14,7 +14,7 @@ void TAManager::Start() {
 }
 
 void TAManager::TARegist() {
-    TADot("game_start_first", {{"RegistTime", DateText(Clock::Now())}});
+    TADot(Bath_TaEventNameEnumConfig::game_start_first, {{"RegistTime", DateText(Clock::Now())}});
     TALogin();
 }
 
@@ -24,7 +24,7 @@ void TAManager::TALogin() {
 }
 
 void TAManager::TAGameTime() {
-    TADot("game_start");
+    TADot(Bath_TaEventNameEnumConfig::game_start);
     UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_log_in);
     UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_init_info);
 }

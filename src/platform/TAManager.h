@@ -1,4 +1,5 @@
 #pragma once
+#include "config/bath/Bath_TaEventNameEnumConfig.h"
 #include "engine/Component.h"
 #include "platform/Properties.h"
 
@@ -12,6 +13,9 @@ public:
     static void TAUserSet();  // the levels of the stage
     static void TAUserSet(const Properties& properties);
     static void TADot(const std::string& eventName, const Properties& properties = Properties::object());
+    static void TADot(Bath_TaEventNameEnumConfig event, const Properties& properties = Properties::object()) {
+        TADot(std::string(EventName(event)), properties);
+    }
 
 private:
     static void TAGameTime();

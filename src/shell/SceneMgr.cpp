@@ -1,7 +1,7 @@
 #include "shell/SceneMgr.h"
 
 #include "engine/App.h"
-#include "engine/Node.h"
+#include "framework/ExtendTool.h"
 #include "shell/LoadingMgr.h"
 
 namespace {
@@ -15,11 +15,7 @@ Routine Load(std::string sceneName, std::function<void()> callback, std::functio
 }
 }  // namespace
 
-SceneMgr& SceneMgr::Inst() {
-    Node& boot = LoadingMgr::Inst()->GetNode();
-    SceneMgr* found = boot.Get<SceneMgr>();
-    return found ? *found : *boot.Add<SceneMgr>();
-}
+SceneMgr& SceneMgr::Inst() { return *ExtendTool::AddMissingComponent<SceneMgr>(LoadingMgr::Inst()->GetNode()); }
 
 void SceneMgr::LoadSceneAsync(const std::string& sceneName, std::function<void()> callback,
                               std::function<void(float)> progress) {

@@ -101,6 +101,7 @@ public:
     }
 };
 
+// Opens the stage, and a moment later the curtain: by then its modules have put their first customers in place.
 class StateLoadAnimalInLittleZooForGame : public LoadState {
 public:
     using LoadState::LoadState;

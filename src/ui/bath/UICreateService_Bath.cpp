@@ -84,7 +84,8 @@ void UICreateService_Bath::OnClickCreateService(const std::string& buttonName) {
 
 void UICreateService_Bath::OnCreateServiceReply(const Message& message) {
     InitCompent();
-    TAManager::TADot("build_success", {{"buildingId", message.As<SetDetailValueOfPlayerData>().detailVal}});
+    TAManager::TADot(Bath_TaEventNameEnumConfig::build_success,
+                     {{"buildingId", message.As<SetDetailValueOfPlayerData>().detailVal}});
 }
 
 // The camera goes to what was bought.
