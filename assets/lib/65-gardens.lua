@@ -10,8 +10,9 @@ function in_colours(mood, build)
   return done and result or error(result, 0)
 end
 
--- What stands between the ways, by the room that it needs: `centre` and `lounge` 1.8 around its middle, `table` and `tree` 1.2, `light`
--- .7, and `park`, on grass, 2. `places` are {x, z, turn} of each kind, `pieces` what stands there in turn.
+-- What stands between the ways, by the room that it needs: `centre` and `lounge` 1.8 around its middle, `table` and
+-- `tree` 1.2, `light` .7, and `park`, on grass, 2. `places` are {x, z, turn} of each kind, `pieces` what stands there in
+-- turn. The number over a prop below is its own radius.
 local kinds = { "centre", "lounge", "table", "tree", "light", "park" }
 function furnish(places, pieces)
   local furniture = group{}
@@ -141,9 +142,6 @@ function pond_garden(what) return group{ pond(), put(what, -1, -.8) } end
 
 -- A light with flower pots at its foot. .7
 function lamp_corner(light, col) return group{ light, put(plant(.62, col), .36, .1), put(plant(.5, "leaf2"), -.3, .22) } end
-
--- 1.0
-function garden_seat(what) return group{ bench(1.3), put(what, -1, -.05), put(plant(.7), .95, 0) } end
 
 ---- Animals
 

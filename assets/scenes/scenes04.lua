@@ -38,7 +38,7 @@ return in_colours({ cap="#b5523b", grass="#d3c673", grass2="#bfae58", stone="#d9
     changing={ area={ -12.4, -8, -9.2, -4.9 }, doors={ { -10.7, -4.9, 1.4 }, { -9.2, -6.4, 1.4 } } },
     dressing={ area={ -5.9, -8, -2.9, -4.9 }, doors={ { -4.3, -4.9, 1.4 }, { -5.9, -6.7, 1.4 } } },
     counters={ {1.3, 6.51}, {1.27, 5.801}, {1.28, 5.075}, {1.27, 4.338}, {1.25, 3.591}, {1.25, 2.866}, {1.29, 2.168}, {1.29, 1.421} }, reach=1.6, vending={ -3.81, -19.44 }, board={ -7.6, .62, -4.6 }, gate={ -8.7, 12.6 },
-    props={ { town_street(-34, -56, 68), 0, 0 }, { town_street(36.5, -56, 82, -90), 0, 0 }, { medallion(1.7, "cap", "orange"), .8, -21.8 }, { medallion(1.5, "cap", "yellow"), 4.6, -11.6 }, { fallen_leaves(4), -9.6, 7 }, { fallen_leaves(4), 2, -22.4 }, { fallen_leaves(5), 15.6, -35 }, { fallen_leaves(4), -2, -32 },
+    props={ { town_street(-34, -56, 68.4), 0, 0 }, { town_street(36.5, -58.1, 84.1, -90), 0, 0 }, { medallion(1.7, "cap", "orange"), .8, -21.8 }, { medallion(1.5, "cap", "yellow"), 4.6, -11.6 }, { fallen_leaves(4), -9.6, 7 }, { fallen_leaves(4), 2, -22.4 }, { fallen_leaves(5), 15.6, -35 }, { fallen_leaves(4), -2, -32 },
       { fountain(), -11, 1.5 }, { palm(1.1), -15.4, -12 }, { palm(1.1), -15.4, -16 }, { sofa "yellow", 3, -6 }, { parasol "red", 2.2, -5 }, { bench(1.8), -13.6, -5 },
       { lamp_post(1.1), 7, -23.4 }, { lamp_post(1.1), -12, -24.4 }, { lamp_post(1.1), -20, -24.4 }, { lamp_post(1.1), 14, -30 }, { lamp_post(1.1), 14, -38 }, { lamp_post(1.1), 20, -48 }, { bench(1.8), 17.2, -35, -90 }, { palm(1), 17.2, -33 }, { palm(1), 17.2, -37 },
       { stone_lantern(1.2), -11.3, 13.2 }, { stone_lantern(1.2), -6.1, 13.2 }, { planter(0), -11.6, 9 }, { planter(1), 1, 9 }, { planter(2), 3, 9 } },

@@ -1,5 +1,5 @@
 -- The fifth bath house, in the snow: the first on the grand plan, with private cinemas.
-return in_colours({ cap="#4f7fc0", grass="#f5eefd", grass2="#dbe6f1", stone="#d5d9e6", stone2="#b4bdd0", tile="#f6e2c2", leaf="#5aa77a", leaf2="#8cc79a", leaf3="#3f8a6b", teal="#3f6fb0", teal2="#315a94" }, function()
+return in_colours({ cap="#4f7fc0", grass="#efeeff", grass2="#dbe6f1", stone="#d5d9e6", stone2="#b4bdd0", tile="#f6e2c2", leaf="#5aa77a", leaf2="#8cc79a", leaf3="#3f8a6b", teal="#3f6fb0", teal2="#315a94" }, function()
   local function beside(name, prop, x, z, active) return still(prop, { name=name, at={ x, 0, z }, active=active }) end
 
   local woods = { fir(1), fir(1.25), ball{ .6, .22, .5, at={ 0, -.1, 0 }, col="white" }, fir(1.1), tree(1, "white", "#dfe9f5"), fir(1.35) }
