@@ -261,10 +261,10 @@ TEST_F(StageCameraTest, EveryRoomOfEveryStageCanBeReached) {
                 SceneBuildinPosManager::GetInstance().GetLittleZooBuildinPos(stage, room);
             if (!places) continue;
             SCOPED_TRACE(room);
-            const auto [west, east] = std::minmax_element(places->visitPosList.begin(), places->visitPosList.end(),
-                                                          [](Vec3 a, Vec3 b) { return a.x < b.x; });
-            const auto [north, south] = std::minmax_element(places->visitPosList.begin(), places->visitPosList.end(),
-                                                            [](Vec3 a, Vec3 b) { return a.z < b.z; });
+            const auto [west, east] =
+                std::ranges::minmax_element(places->visitPosList, [](Vec3 a, Vec3 b) { return a.x < b.x; });
+            const auto [north, south] =
+                std::ranges::minmax_element(places->visitPosList, [](Vec3 a, Vec3 b) { return a.z < b.z; });
             const Vec3 middle{(west->x + east->x) / 2, 0, (north->z + south->z) / 2};
             pan->FocusOnWorldPoint(middle);
             pan->RepositionCamera(0, 0);

@@ -56,7 +56,7 @@ std::vector<std::string> Walks(const StagePlan& stage) {
         places(service, 5);
     }
     places(1080, stage.counters);
-    std::sort(names.begin(), names.end());
+    std::ranges::sort(names);
     return names;
 }
 

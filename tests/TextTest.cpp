@@ -20,7 +20,7 @@ namespace {
 std::vector<std::string> Places(const std::string& text) {
     static const std::regex place("\\{[^}]*\\}");
     std::vector<std::string> places(std::sregex_token_iterator(text.begin(), text.end(), place), {});
-    std::sort(places.begin(), places.end());
+    std::ranges::sort(places);
     return places;
 }
 

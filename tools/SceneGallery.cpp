@@ -48,7 +48,7 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
         }
         // On a busy machine only the work of all cores can be compared.
         const double work = double(std::clock() - begin) * 1000 / CLOCKS_PER_SEC / number;
-        std::sort(times.begin(), times.end());
+        std::ranges::sort(times);
         fmt::print("{:<24} median {:5.1f}  90 % {:5.1f}  worst {:5.1f} ms; all cores {:5.1f} ms a frame\n", name,
                    times[times.size() / 2], times[times.size() * 9 / 10], times.back(), work);
     };

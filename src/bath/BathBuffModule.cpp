@@ -36,8 +36,7 @@ void BathBuffModule::OnAddBuff(const Message& message) {
     added->Init(id);
     added->CD.Run();
     BuffList& buffs = GlobalData().currBuffs;
-    const auto running =
-        std::find_if(buffs.begin(), buffs.end(), [&](const auto& buff) { return buff->buffType == added->buffType; });
+    const auto running = std::ranges::find(buffs, added->buffType, &Buff::buffType);
     if (added->couldCombine && running != buffs.end())
         (*running)->BuffCombine(*added);
     else

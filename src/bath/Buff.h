@@ -28,6 +28,7 @@ public:
     void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }
 };
 
+// What a counter counts.
 enum class DeBuffType { DoubleADReward = 0 };
 
 // A counter with a cool-down: adverts watched until the next diamonds.

@@ -11,6 +11,7 @@
 #include "framework/SimpleAnimation.h"
 #include "shell/GameConst.h"
 
+// The states by number. No bather walks, waits or jumps by the first three any more: they keep the others' numbers.
 enum class BatherState {
     Walk = 1,
     WaitCD,
@@ -30,6 +31,7 @@ enum class BatherState {
     InBathHouse,
 };
 
+// The state machine of one bather, who owns it.
 class FSMBather : public FSMMachine {
 public:
     explicit FSMBather(EntityBather* owner) : ownerEntity(owner) {}

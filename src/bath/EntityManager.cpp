@@ -48,7 +48,7 @@ EntityMovable* EntityManager::GenEntitySceneObject(int resID, EntityFuncType fun
 
 void EntityManager::RemoveFromEntityMovables(EntityMovable* entity) {
     // Asked twice, it still leaves once.
-    if (std::find(entityMovableRemoves.begin(), entityMovableRemoves.end(), entity) == entityMovableRemoves.end())
+    if (std::ranges::find(entityMovableRemoves, entity) == entityMovableRemoves.end())
         entityMovableRemoves.push_back(entity);
 }
 
@@ -77,7 +77,7 @@ void EntityManager::Release() {
     std::vector<EntityMovable*> all = std::move(entityMovables);
     for (auto* list : {&entityMovableAdds, &entityMovableRemoves}) {
         for (EntityMovable* entity : *list)
-            if (std::find(all.begin(), all.end(), entity) == all.end()) all.push_back(entity);
+            if (std::ranges::find(all, entity) == all.end()) all.push_back(entity);
         list->clear();
     }
     entityMovables.clear();

@@ -45,6 +45,7 @@ private:
     std::vector<OneBit> bitList;
 };
 
+// The changing room of the stage, with its board.
 class ModelBathHouseS {
 public:
     void Init();

@@ -9,9 +9,7 @@
 #include "shell/GlobalDataManager.h"
 
 void ModelBathPool::Init(int maxServiceQueue) { serviceQueue.assign(size_t(maxServiceQueue), Const::Invalid_Int); }
-int ModelBathPool::FreeSlots() const {
-    return int(std::count(serviceQueue.begin(), serviceQueue.end(), Const::Invalid_Int));
-}
+int ModelBathPool::FreeSlots() const { return int(std::ranges::count(serviceQueue, Const::Invalid_Int)); }
 
 int ModelBathPool::AddService(int entityID) {
     int skip = Chance::Rules().Int(0, 1000);
@@ -27,8 +25,7 @@ int ModelBathPool::AddService(int entityID) {
 
 int ModelBathPool::AddHold(int& outEntityID) {
     outEntityID = Const::Invalid_Int;
-    const auto slot = std::find_if(serviceQueue.begin(), serviceQueue.end(),
-                                   [](int value) { return value != GameConst::Place_Holder_ID; });
+    const auto slot = std::ranges::find_if(serviceQueue, [](int value) { return value != GameConst::Place_Holder_ID; });
     if (slot == serviceQueue.end()) return Const::Invalid_Int;
     outEntityID = *slot;
     *slot = GameConst::Place_Holder_ID;

@@ -17,6 +17,7 @@ private:
     std::vector<int> serviceQueue;
 };
 
+// The pool of the stage, and the bathers who are there from the start.
 class ModelBathPoolS {
 public:
     void Init();

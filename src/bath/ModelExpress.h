@@ -30,12 +30,14 @@ private:
     static ObjectPool<ExpressionRequest> pool;
 };
 
+// One queue: a check-out counter has one.
 struct ExpressionGroup {
     int queueID = 0;
     bool isPlaying = false;
     Fifo<ExpressionRequest*> queue;
 };
 
+// The expressions that wait for their turn, by queue. The express module plays them.
 class ModelExpress {
 public:
     void AddRequest(ExpressionRequest* quest);

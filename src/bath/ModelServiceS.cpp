@@ -143,7 +143,7 @@ ModelService* ModelServiceS::ChooseHoldModle(const std::vector<int>& holdBuildin
     ModelService* best = nullptr;
     for (const auto& model : models) {
         const int id = model->buildingID;
-        if (std::find(holdBuildingList.begin(), holdBuildingList.end(), id) != holdBuildingList.end()) continue;
+        if (std::ranges::find(holdBuildingList, id) != holdBuildingList.end()) continue;
         if (!best || std::pair(model->Expected(), id) < std::pair(best->Expected(), best->buildingID))
             best = model.get();
     }
@@ -151,6 +151,5 @@ ModelService* ModelServiceS::ChooseHoldModle(const std::vector<int>& holdBuildin
 }
 
 bool ModelServiceS::CouldShowDecorationRedPoint() const {
-    return std::any_of(models.begin(), models.end(),
-                       [](const auto& model) { return model->CouldShowDecorationRedPoint(); });
+    return std::ranges::any_of(models, &ModelService::CouldShowDecorationRedPoint);
 }

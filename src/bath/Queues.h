@@ -62,7 +62,7 @@ protected:
 
 private:
     int Change(int from, int to, int count) {
-        const auto seat = std::find(serviceQueue.begin(), serviceQueue.end(), from);
+        const auto seat = std::ranges::find(serviceQueue, from);
         if (seat == serviceQueue.end()) throw std::logic_error("no such seat");
         *seat = to;
         currServiceQueue += count;

@@ -16,7 +16,7 @@ Shape* Painted(Node& go, std::string_view shaderName) {
 }  // namespace
 
 void ShaderHelper::EnableKeyword(Node& go, std::string_view shaderName, std::string_view keyword) {
-    const auto look = std::find(looks.begin(), looks.end(), keyword);
+    const auto look = std::ranges::find(looks, keyword);
     if (Shape* shape = Painted(go, shaderName); shape && look != looks.end())
         shape->SetLook(Shape::Look(look - looks.begin()));
 }

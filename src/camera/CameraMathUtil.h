@@ -7,6 +7,7 @@
 class Camera;
 class Collider;
 
+// The ground, or a plane at some height over it.
 struct Plane {
     Vec3 normal{0, 1, 0};
     float distance = 0;

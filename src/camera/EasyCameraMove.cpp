@@ -92,7 +92,7 @@ void EasyCameraMove::HandleOn_SwipeEnd(const Gesture&) { status = enumStatus::IN
 bool EasyCameraMove::CheckUI(Vec2 screenPosition) const {
     if (!UICamera) return false;
     const Collider* hit = Collider::Raycast(UICamera->ScreenPointToRay(screenPosition), UICamera->mask);
-    return hit && std::find(NonGUIObjects.begin(), NonGUIObjects.end(), &hit->GetNode()) == NonGUIObjects.end();
+    return hit && std::ranges::none_of(NonGUIObjects, [&](const Node* object) { return object == &hit->GetNode(); });
 }
 
 // ---- The frame

@@ -30,7 +30,7 @@ int Draw(std::span<const T> weights) {
 
 template <class T>
 T DrawSorted(std::vector<T>& weights) {
-    std::sort(weights.begin(), weights.end());
+    std::ranges::sort(weights);
     const int index = Draw(std::span<const T>(weights));
     return index < 0 ? T(-1) : weights[size_t(index)];
 }

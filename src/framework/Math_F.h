@@ -45,6 +45,7 @@ float PointToLineDistanceSqr2D(Vec2 point, Vec2 linePoint1, Vec2 linePoint2, Vec
 float PointToLineDistance2D(Vec2 point, Vec2 linePoint1, Vec2 linePoint2);
 float PointToLineDistance3D(Vec3 point, Vec3 linePoint1, Vec3 linePoint2);
 Vec2 GetClosestCrossPoint(Vec2 p, const std::vector<Vec2>& vertexs);
+// A side of a polygon, with the numbers of its corners.
 struct Edge {
     Vec2 lineStart{0};
     int idxStart = 0;

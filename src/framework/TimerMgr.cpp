@@ -26,7 +26,7 @@ float TimerMgr::Timer::TimeLeft() const { return std::max(0.0f, breakDuration + 
 
 bool TimerMgr::Add(const std::string& key, float duration, TimerManagerHandler handler, bool repeats, int times) {
     if (duration < 0 || key.empty()) return false;
-    const auto known = std::find_if(added.begin(), added.end(), [&](const auto& timer) { return timer->name == key; });
+    const auto known = std::ranges::find_if(added, [&](const auto& timer) { return timer->name == key; });
     Timer& timer = known == added.end() ? *added.emplace_back(std::make_unique<Timer>()) : **known;
     timer = Timer();
     timer.name = key;
@@ -39,13 +39,12 @@ bool TimerMgr::Add(const std::string& key, float duration, TimerManagerHandler h
 }
 
 TimerMgr::Timer* TimerMgr::Find(const std::string& key) const {
-    const auto found =
-        std::find_if(timers.begin(), timers.end(), [&](const auto& timer) { return timer->name == key; });
+    const auto found = std::ranges::find_if(timers, [&](const auto& timer) { return timer->name == key; });
     return found == timers.end() ? nullptr : found->get();
 }
 
 void TimerMgr::Destroy(Timer* timer) {
-    if (std::find(destroyed.begin(), destroyed.end(), timer) == destroyed.end()) destroyed.push_back(timer);
+    if (std::ranges::find(destroyed, timer) == destroyed.end()) destroyed.push_back(timer);
 }
 
 bool TimerMgr::Destroy(const std::string& key) {

@@ -7,6 +7,7 @@
 // The game's side of the native advert bridge: thin objects that forward calls by name, and the listeners that the
 // native side reports to.
 
+// Hears what becomes of a rewarded video.
 class IRewardVideoListener {
 public:
     virtual ~IRewardVideoListener() = default;
@@ -21,6 +22,7 @@ public:
     virtual void onVideoComplete() = 0;
 };
 
+// Hears what becomes of a splash advert.
 class ISplashListener {
 public:
     virtual ~ISplashListener() = default;

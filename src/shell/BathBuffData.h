@@ -47,6 +47,7 @@ public:
     void Logout() { lastLogoutTime = Clock::Now(); }
 };
 
+// The counters with a cool-down of the save.
 class BathDeBuffData {
 public:
     std::vector<std::shared_ptr<DeBuff>> deBuffList;

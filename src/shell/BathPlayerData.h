@@ -7,6 +7,7 @@
 #include "shell/BathStageData.h"
 #include "shell/PermanentBuff.h"
 
+// The task that the player is at.
 struct BathTaskData {
     int TaskId = 1;
     int CurrTaskFinishNum = 0;
@@ -18,6 +19,7 @@ struct BathTaskData {
     void SetDefault() { *this = {}; }
 };
 
+// Whether the player was asked for a rating.
 struct RankData {
     bool isRank = false;
     bool isTrigger = false;

@@ -11,8 +11,7 @@
 namespace {
 template <class T>
 T* FindByID(std::vector<T>& list, int buildingID) {
-    const auto found =
-        std::find_if(list.begin(), list.end(), [&](const T& data) { return data.buildingID == buildingID; });
+    const auto found = std::ranges::find(list, buildingID, &T::buildingID);
     return found == list.end() ? nullptr : &*found;
 }
 }  // namespace

@@ -7,6 +7,7 @@
 
 // What the save keeps of one stage. The operations only change the record: prices and limits are the command centre's.
 
+// A slot of a room.
 struct BathServiceDecoration {
     int Lv = 0;
     int fragment = 0;
@@ -17,6 +18,7 @@ struct BathServiceDecoration {
     }
 };
 
+// A service room.
 struct BathServiceData {
     int buildingID = 0;
     int inComeLv = 1;
@@ -34,6 +36,7 @@ struct BathServiceData {
     }
 };
 
+// A check-out counter.
 struct BathCheckOutData {
     int buildingID = 0;  // index of the counter
     int cdLv = 1;
@@ -44,6 +47,7 @@ struct BathCheckOutData {
     }
 };
 
+// The changing room.
 struct BathHouseData {
     int buildingID = 0;
     int numServiceLv = 1;  // places
@@ -56,6 +60,7 @@ struct BathHouseData {
     }
 };
 
+// The corners between which the stage camera may stand.
 struct EasyCameraData {
     Vec3 minXminZ{0}, maxXmaxZ{0};
     template <class V>
@@ -65,6 +70,7 @@ struct EasyCameraData {
     }
 };
 
+// A stage with all that was bought there.
 class BathStageData {
 public:
     int sceneID = 0;

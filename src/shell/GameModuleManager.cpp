@@ -9,8 +9,7 @@
 void GameModules::AddMoudle(std::unique_ptr<GameModule> module) {
     GameModule& added = *module;
     gameModules.push_back(std::move(module));
-    std::stable_sort(gameModules.begin(), gameModules.end(),
-                     [](const auto& a, const auto& b) { return a->orderID < b->orderID; });
+    std::ranges::stable_sort(gameModules, {}, &GameModule::orderID);
     added.Init();
 }
 

@@ -9,7 +9,7 @@ void LogicTableBathBuildUp::InitScene(int id) {
     buildings.clear();
     for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData)
         if (cell.scene <= id) buildings.emplace_back(std::stoi(key), &cell);
-    std::sort(buildings.begin(), buildings.end(), [](const auto& a, const auto& b) { return a.first < b.first; });
+    std::ranges::sort(buildings);
     sceneID = id;
 }
 
@@ -20,8 +20,7 @@ const std::vector<std::pair<int, const bath_buildupCell*>>& LogicTableBathBuildU
 
 int LogicTableBathBuildUp::Neighbour(int id, int building, int step) {
     const auto& list = GetSceneBuildUpDict(id);
-    const auto found =
-        std::find_if(list.begin(), list.end(), [&](const auto& entry) { return entry.first == building; });
+    const auto found = std::ranges::find_if(list, [&](const auto& entry) { return entry.first == building; });
     if (found == list.end()) return Const::Invalid_Int;
     const long index = found - list.begin() + step;
     return index >= 0 && index < long(list.size()) ? list[size_t(index)].first : Const::Invalid_Int;
@@ -33,7 +32,7 @@ const LogicTableBathBuildUpInfo::Bands& LogicTableBathBuildUpInfo::GetLevelInfoL
     if (!isNew) return bands;
     for (const auto& [key, cell] : bath_buildinfoConfig::getInstace().AllData)
         if (cell.ID == building) bands.push_back(&cell);
-    std::stable_sort(bands.begin(), bands.end(), [](const auto* a, const auto* b) { return a->lvmax < b->lvmax; });
+    std::ranges::stable_sort(bands, {}, &bath_buildinfoCell::lvmax);
     return bands;
 }
 
@@ -41,7 +40,7 @@ LogicTableBathBuildUpInfo::LevelInfo LogicTableBathBuildUpInfo::GetLevelInfo(int
     LevelInfo info;
     info.list = &GetLevelInfoList(building);
     const Bands& bands = *info.list;
-    const auto found = std::find_if(bands.begin(), bands.end(), [&](const auto* band) { return band->lvmax >= lv; });
+    const auto found = std::ranges::find_if(bands, [&](const auto* band) { return band->lvmax >= lv; });
     if (found == bands.end()) return info;
     info.cell = *found;
     info.currIdx = int(found - bands.begin());

@@ -55,6 +55,7 @@ private:
     int sceneID = Const::Invalid_Int, numCheckOut = 0;
 };
 
+// A row with its key.
 struct ResourceKeyCell {
     int key;
     const resourceCell* cell;

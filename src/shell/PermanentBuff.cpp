@@ -7,8 +7,7 @@
 void PermanentBuff::Init() {
     for (const auto& [key, cell] : bath_superupgradeConfig::getInstace().AllData) {
         const int id = std::stoi(key);
-        const bool known =
-            std::any_of(buffList.begin(), buffList.end(), [&](const PermanentBuffData& buff) { return buff.ID == id; });
+        const bool known = std::ranges::find(buffList, id, &PermanentBuffData::ID) != buffList.end();
         if (cell.active != 0 && !known) buffList.push_back({id, 0});
     }
 }
@@ -22,8 +21,7 @@ int PermanentBuff::GetBuffID(TypePermanentBuff buffType, int buildID) {
 PermanentBuffData* PermanentBuff::GetBuff(TypePermanentBuff buffType, int buildID) {
     const int id = GetBuffID(buffType, buildID);
     if (id == Const::Invalid_Int) return nullptr;
-    const auto found =
-        std::find_if(buffList.begin(), buffList.end(), [&](const PermanentBuffData& buff) { return buff.ID == id; });
+    const auto found = std::ranges::find(buffList, id, &PermanentBuffData::ID);
     return found == buffList.end() ? nullptr : &*found;
 }
 

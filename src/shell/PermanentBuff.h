@@ -3,6 +3,7 @@
 
 #include "config/bath/bath_superupgradeConfig.h"
 
+// One upgrade and how far it was bought.
 struct PermanentBuffData {
     int ID = 0;  // row of the upgrade
     int LV = 0;  // 0: not bought

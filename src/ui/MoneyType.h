@@ -1,3 +1,4 @@
 #pragma once
 
+// What a reward is paid in.
 enum class MoneyType { Money, Diamond, Physic, Heart };

@@ -3,6 +3,7 @@
 #include "ui/MoneyType.h"
 #include "ui/UIPage.h"
 
+// A reward that is to fly to its counter.
 struct UIMoneyEffectData {
     Vec2 v{0};  // where the counter's icon is, in the world
     MoneyType type = MoneyType::Money;

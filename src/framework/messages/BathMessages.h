@@ -10,8 +10,10 @@ class UIPage;
 // The kind of place that a bather holds at a facility: being served, in the visible line, or reserved and not yet
 // shown.
 enum class TypeQueue { NA = 0, Service = 1, Wait = 2, Hide = 3 };
+// What a tap on the scene opens or takes.
 enum class BathClickedType { Service = 0, CheckOut = 1, BathHouse = 2, BathPool = 3, CleckReward = 4 };
 
+// The places of a bath house, by the ids that tables, scenes and ways know them by.
 enum class BathBuilding {
     Gate = 1000,
     ChangeClothRight,
@@ -47,6 +49,7 @@ struct BathService : PooledMessage<BathService> {
     }
 };
 
+// A bather and the rooms that it has used. BatherHideArrived has its counter before them.
 struct BathEntityAndIntList : PooledMessage<BathEntityAndIntList> {
     int entityID = 0;
     std::vector<int> intList;
@@ -65,6 +68,7 @@ struct BathEntityMsg : PooledMessage<BathEntityMsg> {
     }
 };
 
+// A building was tapped.
 struct BathSceneClicked : PooledMessage<BathSceneClicked> {
     BathClickedType clickedType = BathClickedType::Service;
     BathBuilding building = BathBuilding::Gate;
@@ -78,6 +82,7 @@ struct BathSceneClicked : PooledMessage<BathSceneClicked> {
     }
 };
 
+// One number in the form that its id needs. AddBuff and AddBuffSucceed: the row of the boost in currNum.
 struct BroadcastNum : PooledMessage<BroadcastNum> {
     int currNum = 0;
     float fCurrNum = 0;
@@ -90,6 +95,7 @@ struct BroadcastNum : PooledMessage<BroadcastNum> {
     }
 };
 
+// Adds to a counter of the save, and starts its cool-down.
 struct BroadcastDeBuffMessage : PooledMessage<BroadcastDeBuffMessage> {
     int deBuffType = 0;
     float deBuffValue = 0;
@@ -102,6 +108,7 @@ struct BroadcastDeBuffMessage : PooledMessage<BroadcastDeBuffMessage> {
     }
 };
 
+// A page wants to be ticked in every frame.
 struct UIMessage_AddToTick : PooledMessage<UIMessage_AddToTick> {
     UIPage* page = nullptr;
     template <class V>
@@ -125,6 +132,8 @@ struct SetValueOfPlayerData : PooledMessage<SetValueOfPlayerData> {
     }
 };
 
+// Also every purchase of the bath house, and its answer: detailVal is the building or the counter, deltaVal the slot of
+// a decoration.
 struct SetDetailValueOfPlayerData : PooledMessage<SetDetailValueOfPlayerData> {
     int detailVal = 0;
     int deltaVal = 0;
