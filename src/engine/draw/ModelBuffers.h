@@ -17,6 +17,9 @@ public:
             program.Set("place", place * run.place);
             glDrawElements(GL_TRIANGLES, GLsizei(run.indexCount), GL_UNSIGNED_INT,
                            reinterpret_cast<const void*>(size_t(run.firstIndex) * sizeof(uint32_t)));
+            // Software GL keeps every triangle until then, at a hundred bytes and more.
+            unflushed += run.indexCount;
+            if (unflushed > mostUnflushed) glFlush(), unflushed = 0;
         };
         bool isBound = false;
         for (const Model::Piece& piece : model->pieces) {
@@ -34,6 +37,7 @@ public:
     void DropUnused();
 
 private:
+    static constexpr size_t mostUnflushed = 100'000;
     void Bind(const ModelRef& model);
     struct Entry {
         std::weak_ptr<const Model> model;
@@ -41,4 +45,5 @@ private:
         GlBuffer vertices, indices;
     };
     std::unordered_map<const Model*, Entry> entries;
+    size_t unflushed = 0;  // indices
 };
