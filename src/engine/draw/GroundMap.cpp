@@ -20,12 +20,13 @@ constexpr float floorHeight = 0.05f;
 struct Look {
     int offset;
     float distanceSquared;
-    float weight;
+    float weightSquared;
 
-    // How much of the sky something hides that stands there and is so much higher.
-    float Hidden(float height) const {
+    // How much of the sky something hides that stands there and is so much higher, squared.
+    float HiddenSquared(float height) const {
         height = std::clamp(height, 0.f, 1.2f);
-        return height / std::sqrt(height * height + distanceSquared) * weight;
+        const float squared = height * height;
+        return squared / (squared + distanceSquared) * weightSquared;
     }
 };
 constexpr int directions = 12, steps = 8, turns = 5;
@@ -41,7 +42,7 @@ Looks AllLooks(int mapWidth, float cell) {
                 const float units = r * finestCell, texels = units / cell;
                 const int x = int(std::floor(0.5f + std::cos(angle) * texels));
                 const int z = int(std::floor(0.5f + std::sin(angle) * texels));
-                look = {z * mapWidth + x, units * units, 1 - r / 34};
+                look = {z * mapWidth + x, units * units, (1 - r / 34) * (1 - r / 34)};
                 r *= 1.45f;
             }
         }
@@ -51,6 +52,14 @@ Looks AllLooks(int mapWidth, float cell) {
 
 constexpr float heightSteps = 1000;  // a world unit
 uint16_t Steps(float height) { return uint16_t(std::clamp(height * heightSteps, 0.f, 65535.f)); }
+
+// Twice the area, in square texels; negative when the triangle looks down.
+constexpr float leastArea = 1e-4f;
+float AreaFromAbove(const std::array<Vec3, 3>& triangle) {
+    const Vec3 toB = triangle[1] - triangle[0], toC = triangle[2] - triangle[0];
+    return toB.z * toC.x - toB.x * toC.z;
+}
+
 uint8_t Byte(float share) { return uint8_t(std::clamp(share, 0.f, 1.f) * 255); }
 }  // namespace
 
@@ -126,14 +135,14 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect)
             auto& [still, piece, triangles] = parts[size_t(i)];
             const auto& [vertices, indices] = still->model->mesh;
             const Mat4 place = still->place * piece->place;
-            triangles.reserve(piece->indexCount / 3);
+            triangles.reserve(piece->indexCount / 6);
             for (uint32_t k = piece->firstIndex; k < piece->firstIndex + piece->indexCount; k += 3) {
                 std::array<Vec3, 3> points;
                 for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(vertices[indices[k + j]].position, 1));
                 if (std::max({points[0].y, points[1].y, points[2].y}) < 0.02f) continue;
                 if (vertices[indices[k]].pattern == uint8_t(Pattern::Glow) && points[0].y > bulbHeight) continue;
                 for (Vec3& point : points) point = {(point.x - corner.x) / cell, point.y, (point.z - corner.y) / cell};
-                triangles.push_back(points);
+                if (AreaFromAbove(points) > leastArea) triangles.push_back(points);  // it does not look down
             }
         }
     });
@@ -154,8 +163,7 @@ void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Rect& rect) {
     const int x0 = std::max(rect.x0, int(std::min({a.x, b.x, c.x}))),
               x1 = std::min(rect.x1 - 1, int(std::max({a.x, b.x, c.x})));
     const Vec3 toB = b - a, toC = c - a;
-    const float area = toB.x * toC.z - toB.z * toC.x;
-    if (std::abs(area) < 1e-4f) return;
+    const float area = -AreaFromAbove(triangle);
     for (int z = z0; z <= z1; z++) {
         for (int x = x0; x <= x1; x++) {
             const float dx = float(x) + 0.5f - a.x, dz = float(z) + 0.5f - a.z;
@@ -229,11 +237,11 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
                             const uint16_t steps = here[look.offset].height;
                             if (steps <= lowest) continue;
                             const float there = float(steps) / heightSteps;
-                            floor = std::max(floor, look.Hidden(there - floorHeight));
-                            top = std::max(top, look.Hidden(there - height));
+                            floor = std::max(floor, look.HiddenSquared(there - floorHeight));
+                            top = std::max(top, look.HiddenSquared(there - height));
                         }
-                        hiddenFloor += floor;
-                        hiddenTop += top;
+                        hiddenFloor += std::sqrt(floor);
+                        hiddenTop += std::sqrt(top);
                     }
                 }
                 float lampLight = 0;

@@ -18,6 +18,7 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     const SceneView view = gameView.Snapped();
     GLint target = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
+    buffers.DropUnused();  // before a new stage takes its place
     picture.Work(view, frameSeconds);
 
     glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
@@ -46,7 +47,6 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     figures.clear();
     quads.clear();
     shadows.clear();
-    buffers.DropUnused();
 }
 
 void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {

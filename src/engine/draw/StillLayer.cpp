@@ -1,5 +1,7 @@
 #include "engine/draw/StillLayer.h"
 
+#include <algorithm>
+
 namespace {
 int TileOf(int pixel) { return pixel >> 7; }
 static_assert(StillLayer::tileSize == 1 << 7);
@@ -25,6 +27,11 @@ void StillLayer::Begin(float newPixelSize, int newMood) {
     pixelSize = newPixelSize;
     mood = newMood;
     std::fill(tiles.begin(), tiles.end(), Tile{});
+}
+
+void StillLayer::SetMood(int newMood) {
+    mood = newMood;
+    for (Tile& tile : tiles) tile.quality = std::min(tile.quality, Quality::Outdated);
 }
 
 StillLayer::Quality StillLayer::At(int tileX, int tileY) const {
@@ -59,7 +66,7 @@ bool StillLayer::Improve(const PixelRect& area, Quality wanted, TilePainter& pai
             const PixelRect rect{x * tileSize, y * tileSize, (x + count) * tileSize, (y + 1) * tileSize};
             painter.Paint(target, Wrapped({rect.x0, rect.y0}), rect, pixelSize, Mood::Numbered(mood),
                           wanted == Quality::Sharp);
-            for (int i = 0; i < count; i++) tiles[Slot(x + i, y)] = {x + i, y, wanted};
+            for (int i = 0; i < count; i++) tiles[Slot(x + i, y)] = {x + i, y, std::max(wanted, Quality::Quick)};
             return true;
         }
     }

@@ -14,6 +14,7 @@ public:
     explicit StillLayer(glm::ivec2 size);  // whole tiles
 
     void Begin(float pixelSize, int mood);  // forgets all tiles
+    void SetMood(int newMood);              // all tiles are outdated
     float PixelSize() const { return pixelSize; }
     int MoodNumber() const { return mood; }
 

@@ -86,13 +86,17 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     deadline = mustFinish ? std::numeric_limits<double>::max() : Milliseconds() + workMilliseconds;
     const bool isNew = !overview->Has(Seen(*overview, view), Quality::Outdated);
     if (isNew && !shown->Has(Seen(*shown, view), Quality::Outdated)) {
-        // Nothing fits to be shown meanwhile: the first picture of a scene is drawn at once.
+        // Something in view has no picture at all, as at the start of a scene: that is drawn at once.
         deadline = std::numeric_limits<double>::max();
-        if (!next) shown->Begin(view.PixelSize(), mood);
+        if (shown->PixelSize() != view.PixelSize()) {
+            next.reset();
+            fade = 0;
+            shown->Begin(view.PixelSize(), mood);
+        }
         const Vec2 middle = painter.plane.Of(view.position);
         const Vec2 half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
         scene.ProvideLight(painter.plane, {middle - half, middle + half});
-        Improve(*shown, view, 0, Quality::Quick);
+        Improve(*shown, view, 0, Quality::Outdated);
         deadline = mustFinish ? deadline : 0;
     }
     ChooseNextLayer(view);
@@ -105,6 +109,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Quick)) return;
         if (next && !Improve(*next, view, 0, Quality::Quick)) return;
         if (isAtZoom && !Improve(*shown, view, StillLayer::tileSize / 2, Quality::Quick)) return;
+        if (!Improve(*overview, view, 0, Quality::Quick)) return;
         if (restSeconds < restBeforeSharp && !mustFinish) return;
         if (next && !Improve(*next, view, 0, Quality::Sharp)) return;
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Sharp)) return;
@@ -118,7 +123,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     }
     if (fade >= 1) {
         std::swap(shown, next);
-        if (overview->MoodNumber() != shown->MoodNumber()) overview->Begin(overview->PixelSize(), shown->MoodNumber());
+        if (overview->MoodNumber() != shown->MoodNumber()) overview->SetMood(shown->MoodNumber());
         next.reset();
         fade = 0;
     }

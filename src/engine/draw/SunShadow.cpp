@@ -25,6 +25,7 @@ void SunShadow::Fit(const Bounds& bounds) {
     isDrawn.assign(size_t(blockCount.x * blockCount.y), false);
     if (wanted == size) return;
     size = wanted;
+    target.reset();  // it holds the old depths
     depths.emplace(GlTexture::Kind::Shadow, size.x, size.y, GL_LINEAR, GL_CLAMP_TO_EDGE);
     target.emplace(nullptr, *depths);
 }
