@@ -10,7 +10,7 @@
 #include "framework/FollowPath.h"
 #include "framework/FSMMachine.h"
 #include "framework/Math_F.h"
-#include "framework/messages/BuildinMessages.h"
+#include "framework/messages/BathMessages.h"
 #include "framework/ResourceManager.h"
 #include "framework/TimerMgr.h"
 #include "shell/GameManager.h"
@@ -69,6 +69,20 @@ TEST(Bus, HandlersPostAndRegisterWhileItIsDrained) {
     MessageInt::Send(someID, 1);
     Bus().Tick();
     EXPECT_EQ(Story(), "");
+}
+
+TEST(Bus, ValuesThatAreLeftOutAreEmpty) {
+    Listener listener;
+    Bus().Regist(otherID, &Listener::Other, &listener);
+    BroadcastValueOfPlayerData::Send(otherID, 1, 2, BigInt(3), BigInt(4));
+    Bus().Tick();
+    Story();
+    BroadcastValueOfPlayerData::Send(otherID, 5);  // in the same object
+    Bus().Tick();
+    EXPECT_EQ(Story(),
+              "BroadcastValueOfPlayerData messageID=50002, currVal=5, deltaVal=0, bigIntCurrVal=0, bigIntDeltaVal=0");
+    EXPECT_ANY_THROW(MessageInt::Send(otherID, std::string("5")));
+    Bus().UnRegist(otherID, &Listener::Other, &listener);
 }
 
 TEST(FollowPath, CrossesItsPointsAndArrivesAFrameLater) {

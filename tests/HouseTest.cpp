@@ -213,7 +213,7 @@ TEST(House, ReleasesABatherOnceAlsoWhenTheStageChanges) {
 }
 
 TEST(House, BoostsGoOnAfterARestart) {
-    const auto add = [] { BroadcastNum::Send(AddBuff, 3, 0.0f, BigInt()); };  // a promotion
+    const auto add = [] { BroadcastNum::Send(AddBuff, 3); };  // a promotion
     {
         House house(House::New());
         add(), add();
@@ -232,7 +232,7 @@ TEST(House, BoostsGoOnAfterARestart) {
 TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
     House house(House::New());
     house.Run(10);
-    BroadcastNum::Send(AddBuff, 4, 0.0f, BigInt());
+    BroadcastNum::Send(AddBuff, 4);
     MessageManager::GetInstance().Send(CalcOffline);
     house.Run(1);
     EXPECT_EQ(PlayerData().buffData.buffRatioPassengerMul, 2);

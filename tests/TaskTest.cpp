@@ -49,7 +49,7 @@ TEST(Task, FollowsWhatThePlayerBuys) {
         EXPECT_EQ(progress.TaskId, task);
         EXPECT_EQ(progress.CurrTaskFinishNum, before);
         const int redrawn =
-            Count(house, RefreshTask, [&, r = request, d = detail] { SetDetailValueOfPlayerData::Send(r, d, 0, 0); });
+            Count(house, RefreshTask, [&, r = request, d = detail] { SetDetailValueOfPlayerData::Send(r, d); });
         EXPECT_EQ(progress.CurrTaskFinishNum, after);
         EXPECT_EQ(redrawn, before == after ? 0 : 1);
     }

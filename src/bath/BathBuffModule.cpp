@@ -31,7 +31,7 @@ void BathBuffModule::Init() {
 
 void BathBuffModule::OnAddBuff(const Message& message) {
     const int id = message.As<BroadcastNum>().currNum;
-    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, id, 0.0f, BigInt());
+    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, id);
     const auto added = std::make_shared<Buff>();
     added->Init(id);
     added->CD.Run();

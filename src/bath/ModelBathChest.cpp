@@ -31,6 +31,11 @@ void ModelBathChest::SetChestCost() {
     CostTenDiamond.SetDiamond(tenDiamonds);
 }
 
+// Paid chests are counted, and end with the number of the day.
+bool ModelBathChest::IsOffered(bool isLimitChestNum) {
+    return chestCell() && (!isLimitChestNum || PlayerData().ChestNum <= chestCell()->pricelvmax);
+}
+
 void ModelBathChest::FindCandidates() {
     chances.clear();
     decorateIds_chances.clear();
@@ -46,7 +51,7 @@ void ModelBathChest::FindCandidates() {
 }
 
 bool ModelBathChest::CouldCatchDecorate(bool isLimitChestNum) {
-    if (!chestCell() || (isLimitChestNum && chestCell()->pricelvmax < PlayerData().ChestNum)) return false;
+    if (!IsOffered(isLimitChestNum)) return false;
     FindCandidates();
     for (const float chance : chances)
         if (chance > 0) return true;
@@ -54,7 +59,7 @@ bool ModelBathChest::CouldCatchDecorate(bool isLimitChestNum) {
 }
 
 void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
-    if (!chestCell() || (isLimitChestNum && chestCell()->pricelvmax < PlayerData().ChestNum)) return;
+    if (!IsOffered(isLimitChestNum)) return;
     decorates.clear();
     if (!CouldCatchDecorate(isLimitChestNum)) {
         PromptText::CreatePromptText("chest_full");

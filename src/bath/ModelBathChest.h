@@ -20,6 +20,7 @@ public:
     static const bath_chestCell* chestCell();  // null: no chest here
 
 private:
+    static bool IsOffered(bool isLimitChestNum);
     void FindCandidates();
     std::vector<float> chances;
     std::vector<int> decorateIds_chances;

@@ -124,8 +124,7 @@ void BathPlayerData::AllCoinStrToBigint() {
 void BathPlayerData::WarpAddDiamond(int amount, bool isSendMsg) {
     SetDiamond(diamond.GetInt() + amount);
     if (isSendMsg)
-        BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond, diamond.GetInt(), amount,
-                                         BigInt(), BigInt());
+        BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond, diamond.GetInt(), amount);
 }
 
 bool BathPlayerData::WarpAddScene(int id) {

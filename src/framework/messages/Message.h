@@ -1,11 +1,13 @@
 #pragma once
 #include <fmt/format.h>
 
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <utility>
 
 #include "engine/Fields.h"
+#include "framework/messages/MessageManager.h"
 #include "framework/ObjectPool.h"
 
 // What travels on the message bus. The bus owns a message from Send until its handlers have run; then it goes back to
@@ -23,49 +25,16 @@ public:
     }
 };
 
-// The common shape of all messages. A message lists its fields; Send takes the id and the fields in that order:
-//     BathService::Send(GameMessageDefine::BatherApplyService, entityID, buildingID, TypeQueue::Hide, -1);
-template <class T>
-class PooledMessage : public Message {
-public:
-    template <class... Args>
-    static T* Send(int messageID, const Args&... args);
-    void Release() override { Pool().Delete(static_cast<T*>(this)); }
-    std::string ToString() const override;
-
-private:
-    static ObjectPool<T>& Pool() {
-        static ObjectPool<T> pool;
-        return pool;
-    }
-};
-
-#include "framework/messages/MessageManager.h"
-
-namespace message_text {
+// How the fields of a message are filled and written.
+namespace message_fields {
 template <class Field, class Arg>
-void Take(Field& field, const Arg& arg, bool its) {
+void Take(Field& field, const Arg& arg) {
     if constexpr (std::is_assignable_v<Field&, const Arg&>)
-        if (its) field = arg;
-}
-}  // namespace message_text
-
-template <class T>
-template <class... Args>
-T* PooledMessage<T>::Send(int messageID, const Args&... args) {
-    T* message = Pool().New();
-    message->messageID = messageID;
-    size_t at = 0;
-    ForEachField(*message, [&]([[maybe_unused]] std::string_view name, auto& field) {
-        size_t index = 0;
-        (message_text::Take(field, args, index++ == at), ...);
-        at++;
-    });
-    MessageManager::GetInstance().Send(message);
-    return message;
+        field = arg;
+    else
+        throw std::logic_error("a message was sent with a value that its field can't hold");
 }
 
-namespace message_text {
 // The name of a class as it is written.
 template <class T>
 constexpr std::string_view NameOf() {
@@ -74,7 +43,7 @@ constexpr std::string_view NameOf() {
     return text.substr(0, text.find_first_of(";]"));
 }
 
-std::string Of(const auto& field) {
+std::string TextOf(const auto& field) {
     using T = std::remove_cvref_t<decltype(field)>;
     if constexpr (std::is_enum_v<T>)
         return fmt::to_string(int(field));
@@ -89,15 +58,42 @@ std::string Of(const auto& field) {
     else
         return fmt::format("{}", field);
 }
-}  // namespace message_text
+}  // namespace message_fields
 
+// The common shape of all messages. A message lists its fields; Send takes the id and the fields in that order, and the
+// rest stays empty:
+//     BathService::Send(GameMessageDefine::BatherApplyService, entityID, buildingID, TypeQueue::Hide, -1);
 template <class T>
-std::string PooledMessage<T>::ToString() const {
-    std::string text(message_text::NameOf<T>());
-    const char* before = " ";
-    ForEachField(static_cast<const T&>(*this), [&](std::string_view name, const auto& field) {
-        if constexpr (!std::is_pointer_v<std::remove_cvref_t<decltype(field)>>)
-            text += fmt::format("{}{}={}", std::exchange(before, ", "), name, message_text::Of(field));
-    });
-    return text;
-}
+class PooledMessage : public Message {
+public:
+    template <class... Args>
+    static void Send(int messageID, const Args&... args) {
+        std::unique_ptr<T> message(Pool().New());
+        message->messageID = messageID;
+        size_t fieldIndex = 0;
+        ForEachField(*message, [&](std::string_view, auto& field) {
+            [[maybe_unused]] size_t index = 0;
+            ((index++ == fieldIndex ? message_fields::Take(field, args) : void()), ...);
+            if (fieldIndex >= sizeof...(args)) field = {};  // the object was another message before
+            fieldIndex++;
+        });
+        MessageManager::GetInstance().Send(message.release());
+    }
+    void Release() override { Pool().Delete(static_cast<T*>(this)); }
+
+    std::string ToString() const override {  // pointers are left out
+        std::string text(message_fields::NameOf<T>());
+        const char* before = " ";
+        ForEachField(static_cast<const T&>(*this), [&](std::string_view name, const auto& field) {
+            if constexpr (!std::is_pointer_v<std::remove_cvref_t<decltype(field)>>)
+                text += fmt::format("{}{}={}", std::exchange(before, ", "), name, message_fields::TextOf(field));
+        });
+        return text;
+    }
+
+private:
+    static ObjectPool<T>& Pool() {
+        static ObjectPool<T> pool;
+        return pool;
+    }
+};

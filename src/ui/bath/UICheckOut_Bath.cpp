@@ -88,12 +88,12 @@ void UICheckOut_Bath::ShowCounter(const CheckOutUIData& cell, ModelCheckOut& cou
 }
 
 void UICheckOut_Bath::OnClickCreateCheckOut() {
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateCheckOut, GlobalData().modelCheckOutS->GetCount(), 0, 0);
+    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateCheckOut, GlobalData().modelCheckOutS->GetCount());
 }
 
 // Buttons end in the number of their counter.
 void UICheckOut_Bath::OnClickUpgradeCDLv(const std::string& buttonName) {
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::UpgradeCheckOutCDLv, buttonName.back() - '0', 0, 0);
+    SetDetailValueOfPlayerData::Send(GameMessageDefine::UpgradeCheckOutCDLv, buttonName.back() - '0');
 }
 
 void UICheckOut_Bath::OnCreateCheckOutReply(const Message& message) {

@@ -79,7 +79,7 @@ void UICreateService_Bath::Show(const CreateServiceUIData& entry) {
 
 void UICreateService_Bath::OnClickCreateService(const std::string& buttonName) {
     createBuildingId = std::stoi(buttonName.substr(buttonName.size() - 4));
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateService, createBuildingId, 0, 0);
+    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateService, createBuildingId);
 }
 
 void UICreateService_Bath::OnCreateServiceReply(const Message& message) {

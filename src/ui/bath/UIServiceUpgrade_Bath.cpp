@@ -56,7 +56,7 @@ void UIServiceUpgrade_Bath::RegistUpgrade(PriceButton& upgrade, const std::strin
                                           bool isRepeated) {
     upgrade = PriceButton::Find(*RegistCompent<Node>(group));
     const auto request = [this, messageID](const std::string&) {
-        SetDetailValueOfPlayerData::Send(messageID, building, 0, 0);
+        SetDetailValueOfPlayerData::Send(messageID, building);
     };
     RegistBtnAndClick(&upgrade.button->GetNode(), request);
     if (isRepeated) upgrade.RepeatWhileHeld(request);
