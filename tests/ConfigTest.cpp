@@ -31,12 +31,10 @@
 #include "shell/GameConst.h"
 
 namespace {
-
 template <class Config>
 int Rows() {
     return Config::getInstace().RowNum;
 }
-
 }  // namespace
 
 TEST(Config, EveryTableIsWhole) {
@@ -195,7 +193,6 @@ TEST(Config, AmountsOfAnyLength) {
 }
 
 namespace {
-
 struct Sample {
     std::string text;
     int number = 7;
@@ -217,7 +214,6 @@ std::string Fault(std::string_view text) {
     }
     return "";
 }
-
 }  // namespace
 
 TEST(Csv, QuotedCellsAreExact) {

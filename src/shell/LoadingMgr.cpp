@@ -13,7 +13,7 @@
 #include "ui/UIShowException.h"
 
 namespace {
-void SaveAndLeave() {
+void SaveAndLogOut() {
     PlayerData().buffData.Logout();
     BathPlayerData::Save(PlayerData());
 }
@@ -40,19 +40,19 @@ void LoadingMgr::StartGame() {
     ZooGameLoader::GetInstance().OpenLoadingPage(PlayerData().sceneID);
 }
 
-// Before the game runs, and when the player comes back, the time away is to be charged.
-void LoadingMgr::Leave(bool away) const {
+// Whoever leaves the running game is saved. Else the boosts are charged with the time away.
+void LoadingMgr::OnAway(bool away) const {
     if (away && isRunning)
-        SaveAndLeave();
+        SaveAndLogOut();
     else
         MessageManager::GetInstance().Send(GameMessageDefine::CalcOffline);
 }
-void LoadingMgr::OnApplicationPause(bool pause) { Leave(pause); }
-void LoadingMgr::OnApplicationFocus(bool focus) { Leave(!focus); }
+void LoadingMgr::OnApplicationPause(bool pause) { OnAway(pause); }
+void LoadingMgr::OnApplicationFocus(bool focus) { OnAway(!focus); }
 
 void LoadingMgr::OnApplicationQuit() {
     Log::Error("{} 退出 ", Clock::Text(Clock::Now()));
-    SaveAndLeave();
+    SaveAndLogOut();
 }
 
 void LoadingMgr::OnLogCallback(const LogEntry& entry) const {

@@ -45,7 +45,7 @@ public:
 
 private:
     void OnLogCallback(const LogEntry& entry) const;
-    void Leave(bool away) const;
+    void OnAway(bool away) const;
     static inline LoadingMgr* instance = nullptr;
     bool isStartGame = false;
 };

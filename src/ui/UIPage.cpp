@@ -22,11 +22,11 @@
 namespace {
 constexpr float longestLoad = 10;  // seconds
 
-constexpr const char* Names(UIType type) {
+constexpr const char* NameOf(UIType type) {
     constexpr const char* names[]{"Normal", "Fixed", "PopUp", "Mask", "None"};
     return names[int(type)];
 }
-constexpr const char* Names(UICollider collider) {
+constexpr const char* NameOf(UICollider collider) {
     constexpr const char* names[]{"None", "Normal", "WithBg"};
     return names[int(collider)];
 }
@@ -168,8 +168,8 @@ void UIPage::RefreshParticalSystemsOrder(bool isShow) {
 }
 
 std::string UIPage::ToString() const {
-    return fmt::format(">Name:{},ID:{},Type:{},ShowMode:{},Collider:{}", name, id, Names(type),
-                       mode == UIMode::DoNothing ? "DoNothing" : "DoTween", Names(collider));
+    return fmt::format(">Name:{},ID:{},Type:{},ShowMode:{},Collider:{}", name, id, NameOf(type),
+                       mode == UIMode::DoNothing ? "DoNothing" : "DoTween", NameOf(collider));
 }
 
 Button* UIPage::BindClick(Node* node, std::function<void(const std::string&)> onClick, bool isScaleAnim) {
