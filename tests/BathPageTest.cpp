@@ -1,63 +1,38 @@
 #include <gtest/gtest.h>
 
-#include "bath/ModelBathHouseS.h"
-#include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
-#include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
-#include "engine/App.h"
-#include "engine/Platform.h"
-#include "engine/Prefs.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/Interface.h"
 #include "engine/ui/Text.h"
-#include "Folders.h"
-#include "platform/LocalAdverts.h"
-#include "shell/GameComponents.h"
-#include "shell/GlobalDataManager.h"
+#include "House.h"
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
-#include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
-#include "ui/bath/UIWaitAd_Bath.h"
-#include "ui/PageMgr.h"
 
 namespace {
 // The real pages over a small save: shower at level 25, scrubbing area, two cashiers, 20000 coins.
 struct BathPages : testing::Test {
-    BathPages() {
-        Prefs::Open(Scratch("bath-pages"));
+    static BathPlayerData Save() {
         Platform::SetLanguage("en");
-        RegisterInterface();
-        RegisterGameComponents();
-        UseLocalAdverts("ok");
-        GlobalDataManager& data = GlobalData();
-        data.Init();
-        PlayerData().SetDefault();
-        BathStageData& stage = PlayerData().GetBathStageData();
+        BathPlayerData save = House::New();
+        BathStageData& stage = save.GetBathStageData();
         stage.AddService(1004);
         stage.AddCheckOut(1);
         stage.GetService(1003)->inComeLv = 25;
-        data.modelPermanentBuff->Init();
-        data.modelBathHouseS->GetModel()->Init(1, GameConst::maxServiceWait, 1);
-        for (const BathServiceData& service : stage.serviceList) data.modelServiceS->AddModel(service.buildingID);
-        for (const BathCheckOutData& counter : stage.checkOutList) data.modelCheckOutS->AddModel(counter.buildingID);
-        Log::Clear();
-        PageMgr::ShowPage<UIMain_Bath>();
-        MessageManager::GetInstance().SetObserver([this](const Message& message) {
+        return save;
+    }
+    BathPages() {
+        house.Listen([this](const Message& message) {
             if (sent.empty()) sent = fmt::format("{} {}", message.messageID, message.ToString());
         });
     }
     ~BathPages() override {
         for (const LogEntry& entry : Log::Entries())  // a missing part of a template is a warning
             EXPECT_TRUE(entry.kind != LogKind::Warning && entry.kind != LogKind::Exception) << entry.text;
-        MessageManager::GetInstance().SetObserver(nullptr);
-        PageMgr::Clear();
-        GlobalData().Release();
     }
 
     template <class Page>
@@ -80,9 +55,9 @@ struct BathPages : testing::Test {
         return sent;
     }
 
-    App app{{.headless = true}};
     Ref<Node> page;
     std::string sent;
+    House house{Save()};
 };
 }  // namespace
 
@@ -146,7 +121,7 @@ TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
 }
 
 TEST_F(BathPages, CashiersAreCountedAndHired) {
-    PlayerData().SetCoin(100000);
+    PlayerData().SetCoin(1000000);
     Open<UICheckOut_Bath>();
     const std::string list = "Scroll View/Viewport/Content/";
     EXPECT_EQ(TextAt("info_group/casher/number"), "2/4");
@@ -181,7 +156,7 @@ TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
     EXPECT_EQ(TextAt("info_group/jindutiaobg/content/Text"), "501");
     EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
     Press("Button");
-    for (int i = 0; i < 120; i++) app.Frame(App::frameSeconds);
+    house.Run(2);
     EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
     EXPECT_FALSE(page->IsActive());
 }
