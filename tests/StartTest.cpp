@@ -133,6 +133,20 @@ TEST(Start, TellsTheFirstRunFromLaterOnes) {
     AnalyticsSink::Get().SetFile("");
 }
 
+TEST(Adverts, AnswerOnce) {
+    using State = GDTAndroidADManager::Enum_AD_State;
+    House house(House::New());
+    GDTAndroidADManager& adverts = *GDTAndroidADManager::GetInstance();
+    std::vector<int> answers;
+    house.Run(2);
+    adverts.PlayAD([&](int answer) { answers.push_back(answer); });
+    for (const State state : {State::Effective, State::Close, State::Error}) {  // the next advert can't be loaded
+        adverts.RewardVieoBack(state);
+        house.Run(0.1);
+    }
+    EXPECT_EQ(answers, std::vector{1});
+}
+
 TEST(Adverts, GiveTheMusicBack) {
     House house(House::New());
     const auto isMuted = [&] { return App::Get().GetSpeaker().IsMusicMuted(); };

@@ -69,10 +69,12 @@ void GDTAndroidADManager::LoadAD() {
 }
 
 void GDTAndroidADManager::PlayAD(RewardBack callback) {
-    rewardBack = std::move(callback);
     if (PublishManager::GetInstance().isTestModel) {
-        if (rewardBack) rewardBack(1);
-    } else if (isLoaded) {
+        if (callback) callback(1);
+        return;
+    }
+    rewardBack = std::move(callback);
+    if (isLoaded) {
         PlayReward();
     } else {
         isRequest = true;
@@ -135,12 +137,12 @@ void GDTAndroidADManager::RewardVieoBack(Enum_AD_State state) {
             UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_ad_show_end);
             break;
         case State::Close:
-            RunRoutine::Run(CORewardBack(isEffective ? 1 : 0));
+            RunRoutine::Run(CORewardBack(std::exchange(rewardBack, nullptr), isEffective ? 1 : 0));
             ResetAD();
             LoadAD();
             break;
         case State::Error:
-            RunRoutine::Run(CORewardBack(2));
+            RunRoutine::Run(CORewardBack(std::exchange(rewardBack, nullptr), 2));
             ResetAD();
             PageMgr::ClosePage<UIWaitAd_Bath>();
             break;
@@ -149,9 +151,9 @@ void GDTAndroidADManager::RewardVieoBack(Enum_AD_State state) {
     }
 }
 
-// The page hears of it after the frame; closed early (0), it hears nothing.
-Routine GDTAndroidADManager::CORewardBack(int cbParam) {
+// The page hears of it once, after the frame; closed early (0), it hears nothing.
+Routine GDTAndroidADManager::CORewardBack(RewardBack callback, int cbParam) {
     co_await EndOfFrame();
     MuteMusic(false);
-    if (cbParam != 0 && rewardBack) rewardBack(cbParam);
+    if (cbParam != 0 && callback) callback(cbParam);
 }

@@ -24,7 +24,7 @@ private:
     void PlayReward();
     void ResetAD();
     void MuteMusic(bool mute);
-    Routine CORewardBack(int cbParam);
+    Routine CORewardBack(RewardBack callback, int cbParam);
     GDTExpressReward& gdtExpressReward();
 
     bool isRequest = false;  // a page waits for the video
@@ -35,7 +35,7 @@ private:
     float waitLoadTime = 0;
     static constexpr float MaxWaitLoadTime = 10;
     bool isMusicMuted = false;
-    RewardBack rewardBack;
+    RewardBack rewardBack;  // of the page that waits for the end of an advert
     std::unique_ptr<GDTExpressReward> rewardVideo;
 };
 

@@ -88,6 +88,7 @@ void CheckSave(BathPlayerData& player) {
         throw std::out_of_range(fmt::format("there is no stage {}", player.sceneID));
     if (!player.GetBathStageData(player.sceneID))
         throw std::out_of_range(fmt::format("the record of stage {} is missing", player.sceneID));
+    DropRepeated(player.bathStageDataList, &BathStageData::sceneID);
     for (BathStageData& stage : player.bathStageDataList) CheckStage(stage);
     CheckBuffs(player.buffData);
     std::erase(player.deBuffData.deBuffList, nullptr);
