@@ -1,5 +1,7 @@
 #include "engine/App.h"
 
+#include <malloc.h>
+
 #include <algorithm>
 #include <chrono>
 #include <csignal>
@@ -18,6 +20,7 @@
 
 namespace {
 constexpr float longestFrame = 0.3f;
+constexpr double secondsUntilTidy = 2.5, secondsBetweenTidy = 60;
 App* running = nullptr;
 volatile std::sig_atomic_t stopSignal = 0;
 }  // namespace
@@ -65,8 +68,10 @@ std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
 void App::ChangeScene() {
     const std::shared_ptr<SceneLoad> scene = std::exchange(load, nullptr);
     Scene::Get().Unload();
+    malloc_trim(0);
     NodeBuilder::BuildScene(*assets.Find("scenes/" + scene->name));
-    assets.Forget("scenes/" + scene->name);  // a stage is large, and each is played once
+    assets.Forget("scenes/" + scene->name);      // a stage is large, and each is played once
+    tidyTime = Time::Real() + secondsUntilTidy;  // once the stage has its first picture
     scene->progress = 1;
     scene->done = true;
 }
@@ -135,8 +140,18 @@ bool App::NextFrame() {
     if (stopSignal || (settings.seconds > 0 && Time::Exact() - start >= settings.seconds)) Quit();
     if (quitting) return false;
     Frame(seconds);
-    if (!settings.headless && !away) window->Show();
+    if (!settings.headless && !away) {
+        window->Show();
+        Tidy();
+    }
     return !quitting;
+}
+
+// Drawing a new stage or page leaves a third of the heap free, but in pieces that the system would not get back.
+void App::Tidy() {
+    if (Time::Real() < tidyTime) return;
+    malloc_trim(0);
+    tidyTime = Time::Real() + secondsBetweenTidy;
 }
 
 void App::WaitForNextFrame() {

@@ -68,6 +68,7 @@ private:
     void ChangeScene();
     void Draw();
     void WaitForNextFrame();
+    void Tidy();
 
     AppSettings settings;
     AssetFiles assets;
@@ -75,6 +76,6 @@ private:
     Speaker speaker;
     std::shared_ptr<SceneLoad> load;
     Event<> steps[2];
-    double start, lastFrame = 0, nextFrame = 0;
+    double start, lastFrame = 0, nextFrame = 0, tidyTime = 0;
     bool quitting = false, away = false;
 };
