@@ -11,6 +11,34 @@
 #include "shell/LogicTables.h"
 #include "shell/PoolManager.h"
 
+namespace {
+std::invalid_argument NoSuchKind(EntityFuncType funcType) {
+    using enum EntityFuncType;
+    static constexpr std::pair<EntityFuncType, std::string_view> names[] = {
+        {VisitorCar_EnterZoo, "VisitorCar_EnterZoo"},
+        {VisitorCar_LeaveZoo, "VisitorCar_LeaveZoo"},
+        {Car_LittleGame, "Car_LittleGame"},
+        {Shuttle, "Shuttle"},
+        {Ship, "Ship"},
+        {GroundParkingCar, "GroundParkingCar"},
+        {Train, "Train"},
+        {CrossRoadCar, "CrossRoadCar"},
+        {Visitor_From_Car, "Visitor_From_Car"},
+        {Visitor_From_Ship, "Visitor_From_Ship"},
+        {Visitor_From_GroundParking, "Visitor_From_GroundParking"},
+        {Bather_Normal, "Bather_Normal"},
+        {Animal_Wander, "Animal_Wander"},
+        {Animal_LittleGame, "Animal_LittleGame"},
+        {Building_Zoo, "Building_Zoo"},
+        {Building_LittleGame, "Building_LittleGame"},
+    };
+    std::string name = std::to_string(int(funcType));
+    for (const auto& [known, text] : names)
+        if (known == funcType) name = text;
+    return std::invalid_argument(fmt::format("没有这种 EntityFuncType {}", name));
+}
+}  // namespace
+
 int EntityManager::GetNewEntityID() {
     if (entityID == INT_MAX) entityID = 0;
     return entityID++;
@@ -18,12 +46,12 @@ int EntityManager::GetNewEntityID() {
 
 EntityMovable* EntityManager::NewFromPool(EntityFuncType funcType) {
     if (funcType == EntityFuncType::Bather_Normal) return EntityBather::pool.New();
-    throw std::invalid_argument(fmt::format("没有这种 EntityFuncType {}", int(funcType)));
+    throw NoSuchKind(funcType);
 }
 
 void EntityManager::ToPool(EntityMovable* entity) {
-    if (EntityFuncType(entity->entityFuncType) != EntityFuncType::Bather_Normal)
-        throw std::invalid_argument(fmt::format("没有这种 EntityFuncType {}", entity->entityFuncType));
+    const EntityFuncType funcType{entity->entityFuncType};
+    if (funcType != EntityFuncType::Bather_Normal) throw NoSuchKind(funcType);
     EntityBather::pool.Delete(static_cast<EntityBather*>(entity));
 }
 
