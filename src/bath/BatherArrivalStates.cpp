@@ -1,6 +1,7 @@
 #include "bath/BatherStates.h"
 #include "bath/StateBatherWaitQueue.h"
 #include "config/bath/changeclothConfig.h"
+#include "engine/Log.h"
 #include "framework/Math_F.h"
 #include "geometry/ScenePathManager.h"
 #include "shell/GlobalDataManager.h"
@@ -211,7 +212,10 @@ private:
         bather.PlayActionAnim(GameConst::anim_walk);
         isToServiceHold = true;
         if (FirstTime(&BathLogicToGuide::isTraceInServiceHold)) BecomeTraced(3);
-        if (FirstTime(&BathLogicToGuide::isSendLevelBathPool)) MessageInt::Send(GameMessageDefine::NewStageGuide, 2);
+        if (FirstTime(&BathLogicToGuide::isSendLevelBathPool)) {
+            Log::Error("Send NewStageGuide");
+            MessageInt::Send(GameMessageDefine::NewStageGuide, 2);
+        }
     }
     bool isToServiceHold = false;
 };

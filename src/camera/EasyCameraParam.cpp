@@ -1,9 +1,5 @@
 #include "camera/EasyCameraParam.h"
 
-#include "engine/Node.h"
+#include "geometry/ShowPathLines.h"
 
-void EasyCameraParam::Awake() {
-    GetNode().SetPosition(Vec3(0));
-    GetNode().SetRotation({1, 0, 0, 0});
-    GetNode().SetLocalScale(Vec3(1));
-}
+void EasyCameraParam::Awake() { ShowPathLines::ProtecteNode(GetNode()); }

@@ -19,7 +19,7 @@ struct bath_globalConfig : ConfigSettings<bath_globalConfig> {
     std::string Vendingmachine_money;    // object that shows the waiting coins
     int Vendingmachine_fristmoney = 0;   // seconds before the first collection ever
     int Vendingmachine_cd = 0;           // seconds
-    int Vendingmachine_moneynumber = 0;  // the reward in minutes of income
+    int Vendingmachine_moneynumber = 0;  // the reward in seconds of income
     std::string Version;
     int buff2x_timemax = 0;  // seconds
     int buff2x_diamond = 0;
@@ -35,7 +35,7 @@ struct bath_globalConfig : ConfigSettings<bath_globalConfig> {
     int spin_maxcount = 0;            // spins in a day
     int spin_cdtime = 0;              // seconds
     int comment_reward = 0;           // diamonds
-    std::string color_day;
+    std::string color_day;            // these three are not read: engine/draw/Mood.h has the light of each time of day
     std::string color_evening;
     std::string color_night;
     int color_time = 0;           // seconds between two tints
