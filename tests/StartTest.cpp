@@ -163,3 +163,11 @@ TEST(Adverts, GiveTheMusicBack) {
         EXPECT_EQ(answer, end == GDTAndroidADManager::Enum_AD_State::Error ? 2 : 0);
     }
 }
+
+// Without the advert network nobody listens; a page that asks all the same only waits.
+TEST(Adverts, LoadForNobody) {
+    House house(House::New());
+    UnionSDK::CreateAdExpressReward().LoadRewardVideoAd();
+    house.Run(2);
+    EXPECT_EQ(House::Faults(), "");
+}

@@ -10,10 +10,10 @@ void SimpleAnimation::Init(Animation* newAnimation) { animation = newAnimation; 
 
 void SimpleAnimation::Play(std::string_view name) {
     lastAnimName = name;
-    if (!animation) throw std::runtime_error(fmt::format("animation == null {}", name));
     try {
-        animation->Play(name);
+        Bound().Play(name);
     } catch (const std::exception& error) {
+        if (!animation) throw std::runtime_error(fmt::format("animation == null {}, {}", name, error.what()));
         throw std::runtime_error(
             fmt::format("animation != null {}, {}, {}", animation->GetNode().Name(), name, error.what()));
     }

@@ -45,7 +45,7 @@ public:
 
 private:
     void Load() {
-        if (answer == "none") return;
+        if (answer == "none" || !listener) return;
         RunLater(loadSeconds, [this] {
             if (answer == "fail") {
                 listener->onAdError(6000, "no advert");

@@ -4,20 +4,19 @@
 #include "framework/ExtendTool.h"
 #include "shell/LoadingMgr.h"
 
-namespace {
-Routine Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress) {
-    const auto request = App::Get().LoadScene(sceneName);
-    while (!request->done) {
-        if (progress) progress(request->progress);
-        co_await NextFrame();
-    }
-    if (callback) callback();
-}
-}  // namespace
-
 SceneMgr& SceneMgr::Inst() { return *ExtendTool::AddMissingComponent<SceneMgr>(LoadingMgr::Inst()->GetNode()); }
 
 void SceneMgr::LoadSceneAsync(const std::string& sceneName, std::function<void()> callback,
                               std::function<void(float)> progress) {
     Routines::Start(GetNode(), Load(sceneName, std::move(callback), std::move(progress)));
+}
+
+Routine SceneMgr::Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress) {
+    const auto request = App::Get().LoadScene(sceneName);
+    while (!request->done) {
+        if (progress) progress(request->progress);
+        co_await NextFrame();
+    }
+    activeScene = sceneName;
+    if (callback) callback();
 }

@@ -11,4 +11,9 @@ public:
     static SceneMgr& Inst();
     void LoadSceneAsync(const std::string& sceneName, std::function<void()> callback,
                         std::function<void(float)> progress);
+    const std::string& CurAcitveSceneName() const { return activeScene; }  // empty until one was loaded here
+
+private:
+    Routine Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress);
+    std::string activeScene;
 };
