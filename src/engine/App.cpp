@@ -20,7 +20,7 @@
 
 namespace {
 constexpr float longestFrame = 0.3f;
-constexpr double secondsUntilTidy = 2.5, secondsBetweenTidy = 60;
+constexpr double secondsUntilTidy = 2.5, secondsBetweenTidy = 10;
 App* running = nullptr;
 volatile std::sig_atomic_t stopSignal = 0;
 }  // namespace

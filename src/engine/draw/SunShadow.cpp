@@ -5,7 +5,7 @@
 
 namespace {
 constexpr float texel = 0.0205f;
-constexpr int largestSide = 3072;
+constexpr int largestSide = 2560;
 constexpr int blockSize = 128;
 constexpr float betweenTaps = 0.023f;
 constexpr float allowance = 0.053f;  // a surface does not shade itself
