@@ -102,6 +102,7 @@ out vec4 result;
 
 float SunShadow(vec3 normal) {
     vec3 middle = (toShadow * vec4(worldPoint + normal * 0.03, 1.0)).xyz - vec3(0, 0, shadowStep.z);
+    if (any(greaterThan(abs(middle.xy - 0.5), vec2(0.5)))) return 1.0;  // nothing out there throws a shadow
     vec2 far = shadowStep.xy * float(shadowTaps);
     float lit = texture(shadowMap, middle) + texture(shadowMap, middle + vec3(far, 0)) + texture(shadowMap, middle - vec3(far, 0))
               + texture(shadowMap, middle + vec3(far.x, -far.y, 0)) + texture(shadowMap, middle + vec3(-far.x, far.y, 0));
