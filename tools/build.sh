@@ -21,8 +21,7 @@ build() { # FOLDER [CMAKE OPTION...]
     install_missing
     [ -e "$1/build.ninja" ] || cmake -G Ninja -B "$1" "${@:2}" . >/dev/null
     local log
-    ninja -C "$1" -n | grep -q "no work to do" && return
-    echo "Building in $1/, which takes a few minutes the first time ..."
+    [ -e "$1/bathhouse" ] || echo "Building in $1/, which takes a few minutes the first time ..."
     log=$(mktemp)
     if ! ninja -C "$1" >"$log" 2>&1; then
         grep -v '^\[' "$log"
