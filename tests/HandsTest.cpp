@@ -6,6 +6,7 @@
 #include "engine/Gestures.h"
 #include "engine/Hands.h"
 #include "engine/Json.h"
+#include "engine/Log.h"
 #include "engine/Scene.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Interface.h"
@@ -44,13 +45,19 @@ std::pair<Hands::End, std::string> Play(const std::string& play) {
     app.NextFrame();
     const Puller puller;
     HandsView view;
-    view.placeOf = [](int id) { return id == 1 ? std::optional(Box()->Position()) : std::nullopt; };
+    view.placeOf = [](int id) {
+        if (id == 3) Log::Exception("the floor gives way");
+        return id == 2 ? std::nullopt : std::optional(Box()->Position());
+    };
     view.saveText = [] { return ToJsonText(std::vector{Box()->Position()}); };
     std::vector<std::string> lines;
     std::istringstream in(play);
     for (std::string line; std::getline(in, line);) lines.push_back(line);
+    Log::Clear();
+    Log::SetQuiet(true);
     testing::internal::CaptureStderr();
     const Hands::End end = Hands(app, view).Run("play", lines);
+    Log::SetQuiet(false);
     return {end, testing::internal::GetCapturedStderr()};
 }
 }  // namespace
@@ -94,6 +101,7 @@ TEST(Hands, SayWhatWasThereInstead) {
         {"expect-save /1/x = 1", "no such member"},
         {"wait-for UIBox/secret", "after 30 seconds"},
         {"tap 2", "no building 2"},
+        {"tap 3", "the floor gives way"},
         {"drag 1 2", "it takes 5 numbers"},
         {"dance", "no such action"},
     };

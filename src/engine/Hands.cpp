@@ -165,9 +165,10 @@ Hands::End Hands::Run(const std::string& name, const std::vector<std::string>& l
 }
 
 void Hands::NextFrame() {
-    if (app.NextFrame()) return;
-    if (random) app.Quit(false);  // a random press has left the game: it stays
-    if (!random || !app.NextFrame()) Fail("the game has ended");
+    if (!app.NextFrame()) {
+        if (random) app.Quit(false);  // a random press has left the game: it stays
+        if (!random || !app.NextFrame()) Fail("the game has ended");
+    }
     for (; logLength < Log::Entries().size(); logLength++)
         if (const LogEntry& entry = Log::Entries()[logLength]; entry.kind == LogKind::Exception)
             Fail("{}\n    in {}", entry.text, entry.trace);
