@@ -40,8 +40,8 @@ Routine Follow() {
 TEST(App, RunsAFrameInOrder) {
     ComponentType::Register<Witness>("Witness");
     App app(Headless());
+    app.OnStep(App::Step::Touches, Handler<>(+[] { story += "touches\n"; }));
     app.OnStep(App::Step::Clips, Handler<>(+[] { story += "clips\n"; }));
-    app.OnStep(App::Step::Layout, Handler<>(+[] { story += "layout\n"; }));
     Story();
     const auto load = app.LoadScene("frame");
     EXPECT_FALSE(load->done);
@@ -49,8 +49,8 @@ TEST(App, RunsAFrameInOrder) {
     app.NextFrame();
     EXPECT_TRUE(load->done);
     EXPECT_EQ(Story(),
-              "first wake\nchild wake\nfirst start\nchild start\nfirst update\nchild update\nclips\n"
-              "first late\nchild late\nlayout\n");
+              "first wake\nchild wake\ntouches\nfirst start\nchild start\nfirst update\nchild update\nclips\n"
+              "first late\nchild late\n");
 
     Routines::Start(*Scene::Get().Find("first"), Follow());
     Tween::Start(0, [](float) { story += "tween\n"; });
@@ -59,8 +59,8 @@ TEST(App, RunsAFrameInOrder) {
     app.NextFrame();
     EXPECT_EQ(
         Story(),
-        "routine begins\nfirst update\nchild update\nclips\ntween\nfirst late\nchild late\nchild destroy\nlayout\n"
-        "end of frame\nfirst update\nroutine\nclips\nfirst late\nlayout\n");
+        "routine begins\ntouches\nfirst update\nchild update\nclips\ntween\nfirst late\nchild late\nchild destroy\n"
+        "end of frame\ntouches\nfirst update\nroutine\nclips\nfirst late\n");
 
     app.SetAway(true);
     app.NextFrame();
@@ -84,9 +84,9 @@ TEST(App, QuitsBeforeItDestroys) {
 
 TEST(Input, ATouchLastsAFrameAndIsFixedForIt) {
     App app(Headless());
-    bool covered = true;
-    Input::hitsInterface = [&](Vec2) { return covered; };
-    Input::interfaceStep = [&](const std::vector<Touch>& touches) { covered = touches.empty(); };
+    static bool covered = true;
+    Input::hitsInterface = [](Vec2) { return covered; };
+    app.OnStep(App::Step::Touches, Handler<>(+[] { covered = Input::Touches().empty(); }));
     Input::MoveFinger(0, true, {5, 6});
     Input::MoveFinger(0, false, {5, 6});
     Input::MoveFinger(0, true, {7, 8});
@@ -99,7 +99,6 @@ TEST(Input, ATouchLastsAFrameAndIsFixedForIt) {
     EXPECT_TRUE(Input::PointerDown());
     EXPECT_EQ(Input::PointerPosition(), Vec2(7, 8));
     Input::hitsInterface = nullptr;
-    Input::interfaceStep = nullptr;
 }
 
 TEST(Gestures, APinchCutsASwipeShort) {

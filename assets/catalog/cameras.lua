@@ -14,7 +14,7 @@ local function stage_camera(area)
     return {
         {
             name = "camera", at = above(table.unpack(area.opens_at)), rot = { 47, 170, 0 },
-            Camera = { halfHeight = 14.5, far = 200 },
+            Camera = { halfHeight = 14.5 },
             EasyCameraMove = {
                 DistanceToGround = distance,
                 transCameraMinXMinZ = "../marks/min", transCameraMaxXMaxZ = "../marks/max", cameraFoucs = "../marks/focus",

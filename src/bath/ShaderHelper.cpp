@@ -18,12 +18,12 @@ Shape* Painted(Node& go, std::string_view shaderName) {
 void ShaderHelper::EnableKeyword(Node& go, std::string_view shaderName, std::string_view keyword) {
     const auto look = std::ranges::find(looks, keyword);
     if (Shape* shape = Painted(go, shaderName); shape && look != looks.end())
-        shape->SetLook(Shape::Look(look - looks.begin()));
+        shape->SetLook(SurfaceLook(look - looks.begin()));
 }
 
 void ShaderHelper::DisableKeyword(Node& go, std::string_view shaderName, std::string_view keyword) {
     Shape* shape = Painted(go, shaderName);
-    if (shape && looks[size_t(shape->GetLook())] == keyword) shape->SetLook(Shape::Look::Solid);
+    if (shape && looks[size_t(shape->Look())] == keyword) shape->SetLook(SurfaceLook::Solid);
 }
 
 void ShaderHelper::EnableKeyword(Node& go, std::string_view shaderName, std::string_view keyword,

@@ -97,7 +97,7 @@ void App::Frame(float seconds) {
     Time::Advance(std::min(seconds, longestFrame));
     if (load) ChangeScene();
     Input::Step();
-    if (Input::interfaceStep) Guarded("the interface", [] { Input::interfaceStep(Input::Touches()); });
+    steps[int(Step::Touches)]();
     Gestures::Step();
     scene.StartNew();
     scene.Update();
@@ -107,7 +107,6 @@ void App::Frame(float seconds) {
     Tween::Step(Time::Delta());
     scene.LateUpdate();
     scene.DestroyPending();
-    steps[int(Step::Layout)]();
     if (window && !settings.headless) Draw();
     Routines::Resume(true);
     scene.DestroyPending();

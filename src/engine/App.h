@@ -48,15 +48,14 @@ public:
 
     void Quit(bool leave = true) { quitting = leave; }  // after this frame
     void SetAway(bool away);  // the player looks at something else: no frame runs until they come back
-    bool IsAway() const { return away; }
 
     bool NextFrame();           // waits for its time and runs it; false when the program is over
     void Frame(float seconds);  // one frame of this length, at once
     static constexpr float frameSeconds = 1 / 60.0f;
 
-    // Where others join the frame: clips write their poses before tweens do; layout comes before drawing and also
-    // happens when nothing is drawn.
-    enum class Step { Clips, Layout };
+    // Where others join the frame: with its touches, before any component; and when clips write their poses, before
+    // tweens do.
+    enum class Step { Touches, Clips };
     void OnStep(Step step, Handler<> handler) { steps[int(step)].Add(handler); }
     void LeaveStep(Step step, const Handler<>& handler) { steps[int(step)].Remove(handler); }
 

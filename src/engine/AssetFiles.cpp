@@ -178,9 +178,3 @@ void AssetFiles::Forget(std::string_view path) {
     if (found != lua->entries.end()) found->second.value.reset();
     lua_gc(lua->state, LUA_GCCOLLECT);
 }
-
-std::vector<std::string> AssetFiles::Paths() const {
-    std::vector<std::string> paths;
-    for (const auto& [folded, entry] : lua->entries) paths.push_back(entry.path);
-    return paths;
-}

@@ -24,7 +24,6 @@ public:
     const Value* Find(std::string_view path);
     bool IsLoaded(std::string_view path) const;  // it was asked for before
     void Forget(std::string_view path);          // frees what Find gave; the next one reads it again
-    std::vector<std::string> Paths() const;      // as written, in order of name
 
 private:
     struct Lua;

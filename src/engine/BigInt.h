@@ -40,7 +40,6 @@ public:
     }
 
     std::string ToString() const;
-    double ToDouble() const { return mpz_get_d(value); }
     int ToInt() const;  // throws when it does not fit
     int Sign() const { return mpz_sgn(value); }
 

@@ -10,11 +10,4 @@ Camera* Camera::Main() {
     return found == running.rend() ? nullptr : *found;
 }
 
-std::vector<Camera*> Camera::InDrawOrder() {
-    std::vector<Camera*> sorted = running;
-    std::stable_sort(sorted.begin(), sorted.end(),
-                     [](const Camera* a, const Camera* b) { return a->depth < b->depth; });
-    return sorted;
-}
-
 SceneView Camera::View() const { return {GetNode().Position(), GetNode().Rotation(), halfHeight, width, height}; }

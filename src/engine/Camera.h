@@ -8,22 +8,16 @@
 class Camera final : public Component {
 public:
     float halfHeight = 5;  // of what it sees, in world units
-    float nearPlane = 0.3f, farPlane = 1000;
-    int depth = 0;     // drawing order: the lowest first
-    int mask = ~0;     // layers that it draws and that its rays hit
-    bool main = true;  // sees the stage, not the interface
+    int mask = ~0;         // layers that its rays hit
+    bool main = true;      // sees the stage, not the interface
     template <class V>
     static void Fields(V& v) {
         v("halfHeight", &Camera::halfHeight);
-        v("near", &Camera::nearPlane);
-        v("far", &Camera::farPlane);
-        v("depth", &Camera::depth);
         v("mask", &Camera::mask);
         v("main", &Camera::main);
     }
 
-    static Camera* Main();                      // null while no stage is loaded
-    static std::vector<Camera*> InDrawOrder();  // those that are switched on
+    static Camera* Main();  // null while no stage is loaded
 
     // The picture's size in pixels, the same for all cameras. The app sets it.
     static void SetScreen(int newWidth, int newHeight) { width = newWidth, height = newHeight; }
@@ -34,7 +28,6 @@ public:
     SceneView View() const;
     Ray ScreenPointToRay(Vec2 pixel) const { return View().ScreenToRay(pixel); }
     Ray ViewportPointToRay(Vec2 point) const { return ScreenPointToRay(point * ScreenSize()); }
-    Vec2 ScreenToViewportPoint(Vec2 pixel) const { return pixel / ScreenSize(); }
     Vec2 WorldToScreenPoint(Vec3 point) const { return View().WorldToScreen(point); }
 
     void OnEnable() override { running.push_back(this); }

@@ -10,6 +10,7 @@
 #include "engine/Value.h"
 
 class Node;
+class NodeBuilder;
 struct ComponentType;
 
 // A part of a node with a life of its own. Order of the calls: Awake, OnEnable, Start (before the first Update), Update
@@ -58,10 +59,6 @@ private:
     const ComponentType* type = nullptr;
     bool enabled = true, awake = false, running = false, started = false;
 };
-
-// What may stand in a field of a component that points to another node or component of the same template: a path from
-// the component's own node ("../list/item"; "" is the node itself). Resolved when the template is complete.
-class NodeBuilder;
 
 // What the engine knows of one kind of component: how to make, fill and copy it, and which calls it wants.
 struct ComponentType {

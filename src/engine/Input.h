@@ -33,9 +33,8 @@ public:
     static void TurnWheel(float notches);
     static void Type(std::string_view text);
 
-    // The interface sets these: is there something of it at this pixel; what it does with the frame's touches.
+    // The interface sets it: is there something of it at this pixel?
     static inline std::function<bool(Vec2 pixel)> hitsInterface;
-    static inline std::function<void(const std::vector<Touch>&)> interfaceStep;
 
     static void Step();  // the frame's
     static void Clear();

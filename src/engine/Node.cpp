@@ -16,8 +16,8 @@ float Turn(float degrees) {  // into 0..360
 }
 }  // namespace
 
-Node::Node(std::string name) : name(std::move(name)), id(++lastId) { Scene::Get().nodeCount++; }
-Node::~Node() { Scene::Get().nodeCount--; }
+Node::Node(std::string name) : name(std::move(name)), id(++lastId) {}
+Node::~Node() = default;
 
 Node* Node::Make(std::string name, Node* parent) {
     std::unique_ptr<Node> made(new Node(std::move(name)));

@@ -16,11 +16,9 @@ public:
     enum class Keep { Local, World };  // which numbers a new parent leaves as they are
 
     static Node* Make(std::string name, Node* parent = nullptr);
-    Node* Clone(Node* newParent =
-                    nullptr) const;  // with its present values, children and own materials; no parent: in the scene
-    void Destroy();                  // at the end of the frame; answers normally until then
-    bool IsDestroyed() const { return destroyed; }
-    void Survive();  // this root outlives scene changes
+    Node* Clone(Node* newParent = nullptr) const;  // with its present values and children
+    void Destroy();                                // at the end of the frame; answers normally until then
+    void Survive();                                // this root outlives scene changes
 
     const std::string& Name() const { return name; }
     void SetName(std::string newName) { name = std::move(newName); }

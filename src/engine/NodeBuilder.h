@@ -15,7 +15,8 @@ class Component;
 class Node;
 
 // Makes nodes with their components from a template (an asset's table), or copies live ones. References inside the
-// template point into the copy.
+// template point into the copy. A field that points to another node or component of the same template is written as a
+// path from the component's own node: "../list/item"; "" is the node itself.
 //
 //   { name="coin", at={0,1,0}, rot={0,90,0}, scale=2, active=false, layer=5,   -- the node
 //     Image={sprite="icon/coin"}, Button={},                                  -- components by type, with their fields

@@ -22,7 +22,6 @@ void RoutineWait::await_suspend(std::coroutine_handle<Routine::promise_type> han
     auto& promise = handle.promise();
     promise.wait = wait;
     promise.due = Time::Exact() + seconds;
-    promise.condition = condition;
 }
 
 class RoutineSteps {
@@ -67,8 +66,7 @@ void Routines::Resume(bool endOfFrame) {
         const bool due = promise.wait == For::EndOfFrame ? endOfFrame
                          : endOfFrame                    ? false
                          : promise.wait == For::Frame    ? routine->begun < Time::Frame()
-                         : promise.wait == For::Time     ? promise.due <= Time::Exact()
-                                                         : (*promise.condition)();
+                                                         : promise.due <= Time::Exact();
         if (due) RoutineSteps::Step(*routine, handle);
     }
     std::erase_if(running, [](const auto& routine) { return routine->over && !routine->stepping; });

@@ -1,8 +1,8 @@
 #pragma once
 #include <coroutine>
 #include <exception>
-#include <functional>
 #include <memory>
+#include <utility>
 
 #include "engine/Ref.h"
 
@@ -24,9 +24,8 @@ public:
         void return_void() {}
         void unhandled_exception() { failure = std::current_exception(); }
 
-        enum class For { Frame, EndOfFrame, Time, Condition } wait = For::Frame;
+        enum class For { Frame, EndOfFrame, Time } wait = For::Frame;
         double due = 0;
-        const std::function<bool()>* condition = nullptr;
         std::exception_ptr failure;
     };
     Routine(Routine&& other) noexcept : handle(std::exchange(other.handle, nullptr)) {}
@@ -43,18 +42,13 @@ private:
 struct RoutineWait {
     Routine::promise_type::For wait;
     float seconds;
-    const std::function<bool()>* condition;
-    bool await_ready() const { return condition && (*condition)(); }
+    bool await_ready() const { return false; }
     void await_suspend(std::coroutine_handle<Routine::promise_type> handle) const;
     void await_resume() const {}
 };
-inline RoutineWait NextFrame() { return {Routine::promise_type::For::Frame, 0, nullptr}; }
-inline RoutineWait EndOfFrame() { return {Routine::promise_type::For::EndOfFrame, 0, nullptr}; }
-inline RoutineWait Seconds(float seconds) { return {Routine::promise_type::For::Time, seconds, nullptr}; }
-// Until the condition holds: tested now, then once a frame. It must be a local of the routine.
-inline RoutineWait Until(const std::function<bool()>& condition) {
-    return {Routine::promise_type::For::Condition, 0, &condition};
-}
+inline RoutineWait NextFrame() { return {Routine::promise_type::For::Frame, 0}; }
+inline RoutineWait EndOfFrame() { return {Routine::promise_type::For::EndOfFrame, 0}; }
+inline RoutineWait Seconds(float seconds) { return {Routine::promise_type::For::Time, seconds}; }
 
 struct RunningRoutine;
 using RoutineRef = std::weak_ptr<RunningRoutine>;

@@ -23,8 +23,6 @@ public:
                 if (T* found = root->template GetInChildren<T>()) return found;
         return nullptr;
     }
-    const std::vector<std::unique_ptr<Node>>& Roots() const { return loaded; }
-    const std::vector<std::unique_ptr<Node>>& SurvivingRoots() const { return surviving; }
     void ForEachRoot(const std::function<void(Node&)>& visit) const;
 
     void Unload();  // destroys the loaded scene completely, at once
@@ -37,8 +35,6 @@ public:
     void LateUpdate();
     void DestroyPending();
     void ForEachComponent(const std::function<void(Component&)>& visit);  // that has woken; application events
-
-    int NodeCount() const { return nodeCount; }
 
 private:
     friend class Node;
@@ -56,5 +52,4 @@ private:
     std::vector<Ref<Component>> starting, updating, lateUpdating;
     std::vector<Call> calls;
     std::vector<Ref<Node>> dying;
-    int nodeCount = 0;
 };

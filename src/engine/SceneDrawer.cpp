@@ -47,8 +47,8 @@ void SceneDrawer::AddShapes() {
     for (Shape* shape : Shape::Shown()) {
         const Mat4 place = shape->GetNode().WorldMatrix();
         if (place[3].y < outOfSight) continue;
-        if (shape->moving || shape->GetLook() != Shape::Look::Solid) {
-            painter->AddMoving(shape->GetModel(), place, Vec4(1), MovingLook(shape->GetLook()));
+        if (shape->moving || shape->Look() != SurfaceLook::Solid) {
+            painter->AddMoving(shape->GetModel(), place, shape->Look());
             continue;
         }
         auto [still, isNew] = stills.try_emplace(shape);

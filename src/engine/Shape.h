@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/draw/Mesh.h"
 
 struct Model;
 
@@ -10,9 +11,6 @@ struct Model;
 // `moving` is for what moves or blinks.
 class Shape : public Component {
 public:
-    // The looks of a material, as the game's decorations use them.
-    enum class Look { Solid, SeeThrough, Emissive, Pure };
-
     Value shape;
     bool moving = false;
     std::string shader;  // of its material
@@ -25,8 +23,8 @@ public:
         v("material", &Shape::material);
     }
 
-    Look GetLook() const { return look; }
-    void SetLook(Look newLook) { look = newLook; }
+    SurfaceLook Look() const { return look; }
+    void SetLook(SurfaceLook newLook) { look = newLook; }
     const std::shared_ptr<const Model>& GetModel();  // made when it is first drawn
 
     void OnEnable() override { shown.push_back(this); }
@@ -34,7 +32,7 @@ public:
     static const std::vector<Shape*>& Shown() { return shown; }
 
 private:
-    Look look = Look::Solid;
+    SurfaceLook look = SurfaceLook::Solid;
     std::shared_ptr<const Model> model;
     static inline std::vector<Shape*> shown;
 };

@@ -8,6 +8,9 @@
 // How a surface is painted; the scene shaders know these numbers.
 enum class Pattern : uint8_t { Plain, Tile, Plank, Mosaic, Glow, Grass, Stripe, Check, Cobble };
 
+// How light falls on what moves, as the game's decorations use it; the scene shaders know these numbers too.
+enum class SurfaceLook { Solid, SeeThrough, Emissive, Pure };
+
 struct Vertex {
     Vec3 position;
     int8_t normal[3];

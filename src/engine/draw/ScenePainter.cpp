@@ -10,8 +10,8 @@ ScenePainter::ScenePainter()
       movingProgram(shaders::surfaceVertex, shaders::movingFragment),
       waterProgram(shaders::waterVertex, shaders::waterFragment) {}
 
-void ScenePainter::AddMoving(const ModelRef& model, const Mat4& place, Vec4 tint, MovingLook look) {
-    moving.push_back({model, place, tint, look});
+void ScenePainter::AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look) {
+    moving.push_back({model, place, look});
 }
 
 void ScenePainter::Draw(const SceneView& gameView, double time, float frameSeconds) {
@@ -118,7 +118,7 @@ void ScenePainter::AddHalos(const Mood& mood) {
 void ScenePainter::DrawMoving(const ViewPlane& plane, const Area& seen, const Mood& mood, bool seeThrough) {
     bool isReady = false;
     for (const Moving& thing : moving) {
-        if ((thing.look == MovingLook::SeeThrough || thing.tint.w < 1) != seeThrough ||
+        if ((thing.look == SurfaceLook::SeeThrough) != seeThrough ||
             !seen.Meets(plane.Of(thing.model->bounds.Placed(thing.place))))
             continue;
         if (!isReady) {
@@ -138,7 +138,6 @@ void ScenePainter::DrawMoving(const ViewPlane& plane, const Area& seen, const Mo
             }
         }
         const Vec3 position(thing.place[3]);
-        movingProgram.Set("tint", thing.tint);
         movingProgram.Set("look", int(thing.look));
         movingProgram.Set("reach", Vec2(scene.Ground().SunReach(position), scene.Ground().LampLight(position)));
         buffers.Draw(thing.model, thing.place, movingProgram, [](const Bounds&) { return true; });

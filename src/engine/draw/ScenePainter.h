@@ -7,8 +7,6 @@
 #include "engine/draw/SoftQuads.h"
 #include "engine/draw/StillPicture.h"
 
-enum class MovingLook { Solid, SeeThrough, Emissive, Pure };
-
 // Draws the 3D scene. What stands still is told once and kept as a picture; what moves is told anew for each frame.
 // Owned by the app; needs an OpenGL ES 3.0 context from its making to its end.
 class ScenePainter {
@@ -19,10 +17,9 @@ public:
 
     StillId AddStill(ModelRef model, const Mat4& place) { return scene.Add(std::move(model), place); }
     void RemoveStill(StillId id) { scene.Remove(id); }
-    void ClearStills() { scene.Clear(); }
 
     // For the next frame only.
-    void AddMoving(const ModelRef& model, const Mat4& place, Vec4 tint = Vec4(1), MovingLook look = MovingLook::Solid);
+    void AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look = SurfaceLook::Solid);
     void AddFigure(const FigureDraw& figure) { figures.push_back(figure); }
     void AddQuad(const SoftQuad& quad) { quads.push_back(quad); }
 
@@ -31,15 +28,14 @@ public:
     // Into the bound framebuffer, from its lower left corner. `time` moves the water.
     void Draw(const SceneView& view, double time, float frameSeconds);
 
-    bool IsSharp() const { return picture.IsSharp(); }  // the still scene needs no more work for this view
-    void Finish() { picture.Finish(); }                 // the next Draw does all of that work, for pictures
+    // The next Draw leaves nothing of the still scene to later frames: for pictures.
+    void Finish() { picture.Finish(); }
 
 private:
     struct Moving {
         ModelRef model;
         Mat4 place;
-        Vec4 tint;
-        MovingLook look;
+        SurfaceLook look;
     };
     void AddShadowsAndRings(const Mood& mood, double time);
     void AddHalos(const Mood& mood);

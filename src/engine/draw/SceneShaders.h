@@ -160,23 +160,22 @@ flat in int pattern;
 flat in float patternSize;
 uniform vec3 sky, ground, sun, lamp, sunDirection, viewDirection;
 uniform vec2 reach;  // how much sun and lamp light comes here
-uniform vec4 tint;
 uniform int look;
 out vec4 result;
 const int Solid = 0, SeeThrough = 1, Emissive = 2, Pure = 3;
 
 void main() {
     vec3 normal = normalize(worldNormal);
-    vec3 surface = Painted(colour, pattern, patternSize, worldPoint, normal) * tint.rgb;
+    vec3 surface = Painted(colour, pattern, patternSize, worldPoint, normal);
     vec3 light = pattern == Glow ? vec3(1)
                : mix(ground, sky, normal.y * 0.5 + 0.5) + sun * 1.25 * max(dot(normal, sunDirection), 0.0) * reach.x
                  + lamp * 1.15 * reach.y * (0.55 + 0.45 * abs(normal.y));
     float rim = 1.0 + dot(normal, viewDirection);
     rim *= rim;
-    result = vec4(surface * light, tint.a);
-    if (look == SeeThrough) result = vec4(mix(surface * light, vec3(1), 0.6 * rim), tint.a * (0.35 + 0.5 * rim));
-    if (look == Emissive) result.rgb = surface * (light * 0.6 + 0.5) + tint.rgb * 0.5 * rim;
-    if (look == Pure) result.rgb = tint.rgb;
+    result = vec4(surface * light, 1.0);
+    if (look == SeeThrough) result = vec4(mix(surface * light, vec3(1), 0.6 * rim), 0.35 + 0.5 * rim);
+    if (look == Emissive) result.rgb = surface * (light * 0.6 + 0.5) + 0.5 * rim;
+    if (look == Pure) result.rgb = vec3(1);
 }
 )";
 

@@ -203,8 +203,3 @@ void StillPicture::Show(StillLayer& layer, const SceneView& view, float opacity)
     }
     glDisable(GL_BLEND);
 }
-
-bool StillPicture::IsSharp() const {
-    return shown && !next && shown->PixelSize() == lastView.PixelSize() &&
-           shown->Has(Seen(*shown, lastView), Quality::Sharp);
-}

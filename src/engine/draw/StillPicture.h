@@ -16,8 +16,7 @@ public:
 
     // Spends a part of the frame on the picture. The view is snapped to whole pixels.
     void Work(const SceneView& view, float frameSeconds);
-    void Copy(const SceneView& view);  // colours and depths, into the bound framebuffer
-    bool IsSharp() const;
+    void Copy(const SceneView& view);     // colours and depths, into the bound framebuffer
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
     const ViewPlane& Plane() const { return painter.plane; }
 

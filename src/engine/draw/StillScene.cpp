@@ -54,14 +54,6 @@ void StillScene::Remove(int id) {
     stills.erase(found);
 }
 
-void StillScene::Clear() {
-    stills.clear();
-    changes.clear();
-    lamps.clear();
-    waters.clear();
-    mapped = {};
-}
-
 void StillScene::Changed(const Still& still) {
     if (IsInScene(still.bounds)) changes.push_back(Influence(still));
 }

@@ -15,7 +15,6 @@ public:
 
     int Add(ModelRef model, const Mat4& place);
     void Remove(int id);
-    void Clear();
 
     // Where the picture is out of date since the last call.
     std::vector<Bounds> TakeChanges();

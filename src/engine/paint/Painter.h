@@ -59,10 +59,8 @@ public:
     void Text(PaintMesh& out, const Rect& box, const TextBlock& block, const TextStyle& style, Vec4 tint = Vec4(1));
 
     // Blends over the bound framebuffer; an opaque one stays opaque. It is fastest, in software several times, on one
-    // without a depth buffer. `clip` is in pixels from the lower left corner.
-    void Draw(std::span<const PaintVertex> mesh, const Mat4& toClip, const Rect* clip = nullptr) {
-        renderer.Draw(mesh, atlas, pixels, toClip, clip);
-    }
+    // without a depth buffer.
+    void Draw(std::span<const PaintVertex> mesh, const Mat4& toClip) { renderer.Draw(mesh, atlas, pixels, toClip); }
 
 private:
     struct Tile {  // a picture in the atlas, with its place around the thing it shows

@@ -105,8 +105,7 @@ void QuadRenderer::Prepare(size_t quads) {
     }
 }
 
-void QuadRenderer::Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float pixels, const Mat4& toClip,
-                        const Rect* clip) {
+void QuadRenderer::Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float pixels, const Mat4& toClip) {
     const size_t quads = mesh.size() / 4;
     if (!quads) return;
     Prepare(quads);
@@ -121,12 +120,6 @@ void QuadRenderer::Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float p
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
     glBlendFuncSeparate(GL_ONE, GL_ONE_MINUS_SRC_ALPHA, GL_ZERO, GL_ONE);
-    if (clip) {
-        const Vec2 size = glm::max(clip->Size(), Vec2(0));
-        glEnable(GL_SCISSOR_TEST);
-        glScissor(int(std::lround(clip->min.x)), int(std::lround(clip->min.y)), int(std::lround(size.x)),
-                  int(std::lround(size.y)));
-    }
 
     // Large plain quads are drawn without the atlas, opaque ones without blending: on a processor that is ten times as
     // fast, and worth the change of state.
@@ -147,6 +140,5 @@ void QuadRenderer::Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float p
                        reinterpret_cast<const void*>(first * 6 * sizeof(uint32_t)));
         first = end;
     }
-    if (clip) glDisable(GL_SCISSOR_TEST);
     glBindVertexArray(0);
 }

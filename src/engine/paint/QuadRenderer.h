@@ -12,7 +12,7 @@ public:
     QuadRenderer(const QuadRenderer&) = delete;
     QuadRenderer& operator=(const QuadRenderer&) = delete;
 
-    void Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float pixels, const Mat4& toClip, const Rect* clip);
+    void Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float pixels, const Mat4& toClip);
 
 private:
     struct Program {

@@ -27,7 +27,6 @@ public:
     void PlaySound(const Value* sound);  // the same one at most once in 40 ms
     void StopSounds();
     void SetSoundMute(bool mute);
-    bool IsSoundMuted() const { return soundMuted; }
 
     void SetPaused(bool pause);  // everything stands still and goes on from there
 

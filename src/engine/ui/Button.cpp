@@ -22,19 +22,10 @@ void Button::ShowState() {
     rect->Redraw();
 }
 
-int Button::AddClick(Listener listener) {
-    listeners.push_back({++lastId, std::move(listener)});
-    return lastId;
-}
-
-void Button::RemoveClick(int id) {
-    std::erase_if(listeners, [&](const Entry& entry) { return entry.id == id; });
-}
-
 // A copy: the first listener may close the page, and the rest must still run.
 void Button::Click() {
     if (!CanBeClicked()) return;
     const std::string place = GetNode().Path();
-    const std::vector<Entry> clicked = listeners;
-    for (const Entry& entry : clicked) Guarded(place + ": a click", entry.listener);
+    const std::vector<Listener> clicked = listeners;
+    for (const Listener& listener : clicked) Guarded(place + ": a click", listener);
 }

@@ -1,5 +1,6 @@
 #pragma once
 #include <functional>
+#include <utility>
 #include <vector>
 
 #include "engine/ui/PointerHandler.h"
@@ -20,8 +21,7 @@ public:
     bool CanBeClicked() const { return interactable && IsRunning(); }
     bool IsHeld() const { return held; }
 
-    int AddClick(Listener listener);  // gives a number to remove it by
-    void RemoveClick(int id);
+    void AddClick(Listener listener) { listeners.push_back(std::move(listener)); }
     void RemoveAllClicks() { listeners.clear(); }
     void SetClick(Listener listener) { RemoveAllClicks(), AddClick(std::move(listener)); }
     void Click();  // as if the player did it
@@ -36,11 +36,6 @@ public:
 private:
     void SetHeld(bool on);
     void ShowState();
-    struct Entry {
-        int id;
-        Listener listener;
-    };
-    std::vector<Entry> listeners;
-    int lastId = 0;
+    std::vector<Listener> listeners;
     bool interactable = true, held = false;
 };

@@ -57,12 +57,6 @@ float Canvas::PixelsPerUnit() {
     return std::min(screen.x / reference.x, screen.y / reference.y);
 }
 Vec2 Canvas::ScreenSize() { return Camera::ScreenSize() / PixelsPerUnit(); }
-Vec2 Canvas::PixelToWorld(Vec2 pixel) {
-    return (pixel - Camera::ScreenSize() / 2.0f) * worldHeight / Camera::ScreenSize().y;
-}
-Vec2 Canvas::WorldToPixel(Vec2 point) {
-    return point * Camera::ScreenSize().y / worldHeight + Camera::ScreenSize() / 2.0f;
-}
 
 Canvas* Canvas::Around(const Node& node) {
     for (const Node* above = &node; above; above = above->Parent())

@@ -27,8 +27,6 @@ public:
     static void FillScreen();                                 // at the start and when the window has changed
     static Vec2 ScreenSize();                                 // in reference units
     static float PixelsPerUnit();
-    static Vec2 PixelToWorld(Vec2 pixel);  // into the plane of the layer canvases
-    static Vec2 WorldToPixel(Vec2 point);
 
     void SetOrder(int newOrder);
     Mat4 ToPixels() const;  // from the node's local space

@@ -20,7 +20,12 @@
 
 namespace {
 Interface* current = nullptr;
+
+void TakeTouches() {
+    Canvas::FillScreen();
+    EventSystem::Step(Input::Touches());
 }
+}  // namespace
 
 void RegisterInterface() {
     ComponentType::Register<RectTransform>("Rect");
@@ -46,18 +51,15 @@ Interface::Interface(App& app) : app(app) {
     current = this;
     painter.Begin(Canvas::PixelsPerUnit());
     Input::hitsInterface = [](Vec2 pixel) { return EventSystem::IsOverInterface(pixel); };
-    Input::interfaceStep = [](const std::vector<Touch>& touches) {
-        Canvas::FillScreen();
-        EventSystem::Step(touches);
-    };
+    app.OnStep(App::Step::Touches, Handler<>(&TakeTouches));
     app.OnStep(App::Step::Clips, Handler<>(&Animation::StepAll));
     app.drawInterface = [this](int, int) { Draw(); };
 }
 
 Interface::~Interface() {
     Input::hitsInterface = nullptr;
-    Input::interfaceStep = nullptr;
     EventSystem::Clear();
+    app.LeaveStep(App::Step::Touches, Handler<>(&TakeTouches));
     app.LeaveStep(App::Step::Clips, Handler<>(&Animation::StepAll));
     app.drawInterface = nullptr;
     current = nullptr;
