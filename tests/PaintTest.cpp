@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "engine/Colour.h"
 #include "engine/paint/Painter.h"
 
 namespace {

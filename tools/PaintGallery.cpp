@@ -8,6 +8,7 @@
 #include <string>
 
 #include "engine/AssetFiles.h"
+#include "engine/Colour.h"
 #include "engine/paint/Painter.h"
 
 namespace {

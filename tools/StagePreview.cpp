@@ -8,6 +8,7 @@
 
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_scenebuildConfig.h"
+#include "engine/Colour.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "geometry/ScenePathManager.h"
 
@@ -233,7 +234,7 @@ void StagePreview::AddMoving(ScenePainter& painter, double time) const {
                             Vec3(off(0.618f), off(0.33f), off(0.755f)) * effect["spread"].ToVec3() +
                             Vec3(0, (kind == "water" ? -1.f : 1.f) * speed * life * age, 0);
             const Vec3 colour =
-                ParseColour(colours.IsTable() ? colours[size_t(n) % colours.Size()].Text() : colours.Text("#ffffff"));
+                SolidColour(colours.IsTable() ? colours[size_t(n) % colours.Size()].Text() : colours.Text("#ffffff"));
             if (kind == "water")
                 painter.AddQuad({SoftQuad::Kind::Streak, at, {0.012f, 0.13f}, Vec4(colour, 0.8f)});
             else

@@ -5,6 +5,7 @@
 #include <stdexcept>
 #include <utility>
 
+#include "engine/Colour.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Time.h"

@@ -1,6 +1,7 @@
 #pragma once
 #include <string_view>
 #include <type_traits>
+#include <vector>
 
 // A record names its fields once, and saves (JSON), tables (CSV), authored components and copies all use it:
 //
@@ -21,6 +22,11 @@ template <class T>
 concept HasFields = requires(fields_detail::Probe& v) {
     T::Fields(v);
 };
+
+template <class T>
+inline constexpr bool isList = false;
+template <class T>
+inline constexpr bool isList<std::vector<T>> = true;
 
 // Calls visit(name, reference to the field) for each field of a record.
 template <class T, class F>

@@ -67,10 +67,6 @@ bool IsBelow(const Node* node, const Node& top) {
     return node;
 }
 
-bool IsInside(Vec2 point, Vec2 low, Vec2 high) {
-    return point.x >= low.x && point.y >= low.y && point.x <= high.x && point.y <= high.y;
-}
-
 // Colours are seen, not read.
 std::string WithoutTags(std::string text) {
     for (size_t start = 0; (start = text.find('<', start)) != text.npos;) {
@@ -225,7 +221,7 @@ std::string Hands::WhyHidden(const std::string& path) const try {
     const Node& node = Find(path);
     if (!node.IsActive()) return node.Path() + " is hidden";
     const Vec2 pixel = PixelOf(node);
-    if (IsInside(pixel, Vec2(0), Vec2(app.Size()))) return "";
+    if (Rect{Vec2(0), Vec2(app.Size())}.Contains(pixel)) return "";
     return fmt::format("{} is outside the picture, at {:.0f} {:.0f}", node.Path(), pixel.x, pixel.y);
 } catch (const std::runtime_error& e) {
     return e.what();
@@ -287,7 +283,7 @@ Vec2 Hands::Reveal(Node& node) {
     for (int i = 0; i < mostDrags && list; i++) {
         const Vec2 middle = PixelOf(list->GetNode());
         const Vec2 half = list->GetNode().Rect()->Size() * Canvas::PixelsPerUnit() * 0.45f;
-        if (IsInside(pixel, middle - half, middle + half)) break;
+        if (Rect{middle - half, middle + half}.Contains(pixel)) break;
         const Vec2 way =
             glm::clamp(middle - pixel, -half, half) * Vec2(glm::greaterThan(glm::abs(middle - pixel), half));
         Drag(middle - way / 2.0f, middle + way / 2.0f, 0.3);
@@ -329,7 +325,7 @@ void Hands::Tap(int building) {
         if (const Vec2 now = camera->WorldToScreenPoint(*place); glm::distance(now, std::exchange(pixel, now)) < 1)
             break;
     }
-    if (!IsInside(pixel, Vec2(0), size)) Fail("the camera does not reach it");
+    if (!Rect{Vec2(0), size}.Contains(pixel)) Fail("the camera does not reach it");
     if (const Node* hit = EventSystem::TopAt(pixel)) Fail("it is covered by {}", hit->Path());
     Touch(pixel, pressSeconds);
 }

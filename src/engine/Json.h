@@ -30,10 +30,6 @@ Json Parse(std::string_view text);
 std::string Text(const Json& json);  // compact
 
 template <class T>
-struct IsList : std::false_type {};
-template <class T>
-struct IsList<std::vector<T>> : std::true_type {};
-template <class T>
 struct IsPointer : std::false_type {};
 template <class T>
 struct IsPointer<std::shared_ptr<T>> : std::true_type {};
@@ -55,7 +51,7 @@ Json ToJson(const T& value) {
         return result;
     } else if constexpr (json::IsPointer<T>::value) {
         return value ? ToJson(*value) : Json();
-    } else if constexpr (json::IsList<T>::value) {
+    } else if constexpr (isList<T>) {
         Json result = Json::array();
         for (const auto& element : value) result.push_back(ToJson(element));
         return result;
@@ -102,7 +98,7 @@ void FromJson(const Json& json, T& value, std::string_view name = "the record") 
     } else if constexpr (json::IsPointer<T>::value) {
         if (!value) value = T(new typename T::element_type());
         FromJson(json, *value, name);
-    } else if constexpr (json::IsList<T>::value) {
+    } else if constexpr (isList<T>) {
         if (!json.is_array()) json::Wrong(name, "a list");
         T list;
         list.reserve(json.size());

@@ -13,7 +13,8 @@ class RectTransform;
 // parent or by the scene; others remember them by Ref.
 class Node final : public Tracked {
 public:
-    enum class Keep { Local, World };  // which numbers a new parent leaves as they are
+    enum class Keep { Local, World };            // which numbers a new parent leaves as they are
+    static constexpr float parkedBelow = -5000;  // pooled nodes wait down there, switched on but never drawn
 
     static Node* Make(std::string name, Node* parent = nullptr);
     Node* Clone(Node* newParent = nullptr) const;  // with its present values and children

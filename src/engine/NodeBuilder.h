@@ -60,10 +60,6 @@ struct RefTarget<Ref<T>> {
     using Type = T;
 };
 template <class T>
-struct IsList : std::false_type {};
-template <class T>
-struct IsList<std::vector<T>> : std::true_type {};
-template <class T>
 T* PartOf(Node* node);
 }  // namespace node_builder
 
@@ -96,7 +92,7 @@ void NodeBuilder::Read(Component& owner, T& field, const Value& value, std::stri
                 field = T(value.Double());
             else
                 field = T(value.Int());
-        } else if constexpr (node_builder::IsList<T>::value) {
+        } else if constexpr (isList<T>) {
             field.clear();
             field.resize(value.Size());
             for (size_t i = 0; i < value.Size(); i++) Read(owner, field[i], value[i], name);
@@ -117,7 +113,7 @@ void NodeBuilder::Copy(const T& from, T& to) {
             else
                 to = static_cast<Target*>(Copied(from.Get()));
         });
-    } else if constexpr (node_builder::IsList<T>::value) {
+    } else if constexpr (isList<T>) {
         to.resize(from.size());
         for (size_t i = 0; i < from.size(); i++) Copy(from[i], to[i]);
     } else if constexpr (HasFields<T>) {

@@ -5,6 +5,7 @@
 
 #include "engine/App.h"
 #include "engine/Chance.h"
+#include "engine/Colour.h"
 #include "engine/draw/Model.h"
 #include "engine/draw/ScenePainter.h"
 #include "engine/Log.h"
@@ -43,8 +44,8 @@ void Particles::Pause() {
 double Particles::Elapsed() const { return paused ? held : Time::Exact() - started; }
 bool Particles::IsPlaying() const { return playing && (loop || Elapsed() < life * (rate > 0 ? 2 : 1)); }
 
-void Particles::Collect(std::vector<One>& all, float gravity) {
-    all.clear();
+void Particles::Collect(float gravity) {
+    found.clear();
     if (!IsPlaying() || life <= 0) return;
     if (colours.empty()) {
         for (const Value& entry : colour.IsText() ? std::vector{colour} : colour.List())
@@ -57,8 +58,8 @@ void Particles::Collect(std::vector<One>& all, float gravity) {
         if (age < 0 || age >= 1) return;
         const auto chance = [&](int purpose) { return Chance01(seed + number, purpose); };
         const Vec3 around(chance(1) * 2 - 1, chance(2) * 2 - 1, chance(3) * 2 - 1);
-        One one{spread * around, age, size, std::min(1.0f, 4 * std::min(age, 1 - age)),
-                colours[size_t(number) % colours.size()]};
+        Particle one{spread * around, age, size, std::min(1.0f, 4 * std::min(age, 1 - age)),
+                     colours[size_t(number) % colours.size()]};
         if (source && !source->mesh.vertices.empty()) {
             const auto& corners = source->mesh.vertices;
             one.place += GetNode().Rotation() * corners[size_t(chance(7) * float(corners.size() - 1))].position;
@@ -74,7 +75,7 @@ void Particles::Collect(std::vector<One>& all, float gravity) {
             one.place += Vec3(0.12f * std::sin(2 * seconds + float(number)), speed * seconds, 0);
             one.size *= kind == "steam" ? 0.6f + age : 1;
         }
-        all.push_back(one);
+        found.push_back(one);
     };
     const int rounds = burst > 0 && loop ? int(elapsed / life) : 0;
     for (int i = 0; i < burst; i++) add(rounds * burst + i, float(elapsed - rounds * double(life)));
@@ -88,10 +89,10 @@ void Particles::AddAll(ScenePainter& painter) {
     for (Particles* particles : running) {
         if (particles->GetNode().Rect()) continue;
         const Vec3 place = particles->GetNode().Position();
-        if (place.y < -5000) continue;
+        if (place.y < Node::parkedBelow) continue;
         const float scale = particles->GetNode().Scale().x;
-        particles->Collect(found, sceneGravity);
-        for (const One& one : found) {
+        particles->Collect(sceneGravity);
+        for (const Particle& one : found) {
             SoftQuad quad;
             const bool water = particles->kind == "water", steam = particles->kind == "steam";
             quad.kind = water                       ? SoftQuad::Kind::Streak
@@ -109,16 +110,16 @@ const PaintMesh& Particles::Flat(Painter& painter, int64_t painting) {
     mesh.clear();
     if (!IsPlaying()) return mesh;
     if (std::exchange(painted, painting) != painting) {
-        one.clear();
+        single.clear();
         if (const Value* sprite = App::Get().Assets().Find(picture))
-            painter.Sprite(one, {Vec2(-size), Vec2(size)}, *sprite);
+            painter.Sprite(single, {Vec2(-size), Vec2(size)}, *sprite);
         else
             Log::Exception("{}: there is no picture {}", GetNode().Path(), picture);
     }
-    Collect(found, pageGravity);
-    for (const One& particle : found) {
+    Collect(pageGravity);
+    for (const Particle& particle : found) {
         const Vec4 tint(Vec3(particle.colour), particle.colour.w * particle.alpha);
-        for (const PaintVertex& vertex : one)
+        for (const PaintVertex& vertex : single)
             mesh.push_back(
                 {vertex.position * (particle.size / size) + particle.place, vertex.texel, vertex.colour * tint});
     }

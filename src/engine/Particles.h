@@ -54,21 +54,21 @@ public:
     const PaintMesh& Flat(Painter& painter, int64_t painting);
 
 private:
-    struct One {
+    struct Particle {
         Vec3 place;
         float age, size, alpha;  // age 0..1
         Vec4 colour;
     };
     double Elapsed() const;
-    void Collect(std::vector<One>& all, float gravity);
+    void Collect(float gravity);  // into `found`
 
     bool playing = false, paused = false;
     double started = 0, held = 0;
     int seed = 0;  // another one for every start
     std::vector<Vec4> colours;
     std::shared_ptr<const Model> source;
-    PaintMesh one, mesh;  // `one` is the picture of a particle as large as its box
+    PaintMesh single, mesh;  // the picture of one particle, that of all
     int64_t painted = -1;
     static inline std::vector<Particles*> running;
-    static inline std::vector<One> found;
+    static inline std::vector<Particle> found;
 };

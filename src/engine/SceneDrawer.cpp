@@ -11,7 +11,6 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr float outOfSight = -5000;  // pooled objects are parked beyond
 int wantedMood = 0;
 float moodSeconds = 0;
 }  // namespace
@@ -46,7 +45,7 @@ void SceneDrawer::Draw() {
 void SceneDrawer::AddShapes() {
     for (Shape* shape : Shape::Shown()) {
         const Mat4 place = shape->GetNode().WorldMatrix();
-        if (place[3].y < outOfSight) continue;
+        if (place[3].y < Node::parkedBelow) continue;
         if (shape->moving || shape->Look() != SurfaceLook::Solid) {
             painter->AddMoving(shape->GetModel(), place, shape->Look());
             continue;
@@ -72,7 +71,7 @@ void SceneDrawer::AddFigures() {
         const Node& node = figure->GetNode();
         FigureDraw draw;
         draw.place = node.WorldMatrix();
-        if (draw.place[3].y < outOfSight) continue;
+        if (draw.place[3].y < Node::parkedBelow) continue;
         if (!figure->made) {
             figure->made = std::make_shared<FigureLook>(figures->MakeLook(figure->look));
             figure->animation = node.Get<Animation>();

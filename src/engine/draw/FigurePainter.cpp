@@ -9,8 +9,6 @@ namespace {
 constexpr float detailViewWidth = 11;  // wider views leave out feet and second tufts
 constexpr float largestReach = 1.6f;   // of a figure, around its feet
 
-uint8_t Byte(float share) { return uint8_t(glm::clamp(share, 0.f, 1.f) * 255); }
-
 // Bathers darken when they walk into shade; at night the lamps take the place of the sun.
 float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& ground) {
     const Vec3 feet(figure.place[3]);
@@ -49,7 +47,7 @@ void FigurePainter::ProvideIndices(size_t quads) {
 void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails) {
     const Mat4 root = glm::scale(figure.place, Vec3(figure.scale));
     const std::vector<Mat4>& pose = figure.clip->At(figure.phase);
-    const uint8_t light = Byte(LightAt(figure, mood, ground)), opacity = Byte(figure.alpha);
+    const uint8_t light = ByteOf(LightAt(figure, mood, ground)), opacity = ByteOf(figure.alpha);
     for (const auto& [index, partColour] : figure.look->parts) {
         const Mat4 part = root * pose[index];
         for (const FigureSet::Ellipsoid& ellipsoid : figure.look->set->Parts()[index].ellipsoids) {
@@ -58,7 +56,7 @@ void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const Ground
             const Vec3 colour = ellipsoid.hasOwnColour ? ellipsoid.colour : partColour;
             const Corner corner{{rows[0], rows[1], rows[2]},
                                 {ellipsoid.low, ellipsoid.high, ellipsoid.hasFace ? 1.f : 0.f},
-                                {Byte(colour.x), Byte(colour.y), Byte(colour.z), light},
+                                {ByteOf(colour.x), ByteOf(colour.y), ByteOf(colour.z), light},
                                 {opacity, 0, 0, 0}};
             corners.insert(corners.end(), 4, corner);
         }

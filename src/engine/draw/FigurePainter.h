@@ -1,7 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "engine/draw/Figure.h"
+#include "engine/draw/FigureSet.h"
 #include "engine/draw/GlObjects.h"
 #include "engine/draw/GroundMap.h"
 #include "engine/draw/Mood.h"

@@ -1,12 +1,16 @@
 #pragma once
 #include <epoxy/gl.h>
 
+#include <cstdint>
 #include <string>
 #include <string_view>
 #include <utility>
 #include <vector>
 
 #include "engine/Vec.h"
+
+// A share of 0 to 1 in a vertex or texel; shaders read it as a share again.
+inline uint8_t ByteOf(float share) { return uint8_t(glm::clamp(share, 0.f, 1.f) * 255); }
 
 // Small owners of OpenGL ES 3.0 objects. They must be made and destroyed while their context is current.
 

@@ -59,8 +59,6 @@ float AreaFromAbove(const std::array<Vec3, 3>& triangle) {
     const Vec3 toB = triangle[1] - triangle[0], toC = triangle[2] - triangle[0];
     return toB.z * toC.x - toB.x * toC.z;
 }
-
-uint8_t Byte(float share) { return uint8_t(std::clamp(share, 0.f, 1.f) * 255); }
 }  // namespace
 
 void GroundMap::Fit(const Bounds& bounds) {
@@ -252,15 +250,15 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
                     const float share = glm::dot(offset, offset) / (lamp->radius * lamp->radius);
                     if (share < 1) lampLight += (1 - share) * (1 - share);
                 }
-                here->lamps = lampLight > 0 ? Byte(1 - std::exp(-1.15f * lampLight)) : uint8_t(0);
+                here->lamps = lampLight > 0 ? ByteOf(1 - std::exp(-1.15f * lampLight)) : uint8_t(0);
                 texels[size_t((z - rect.z0 + 1) * across + x - rect.x0 + 1)] = {
-                    Byte(1 - hiddenFloor / directions), here->lamps, Byte(1 - hiddenTop / directions), 0};
+                    ByteOf(1 - hiddenFloor / directions), here->lamps, ByteOf(1 - hiddenTop / directions), 0};
 
                 float reach = 1;
                 if (!block.isSunny)
                     for (const SunStep& step : towardsSun)
                         if (here[step.offset].height > step.height) reach -= 0.34f;
-                here->sunReach = Byte(reach);
+                here->sunReach = ByteOf(reach);
             }
         }
     });

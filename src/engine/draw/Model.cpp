@@ -4,8 +4,9 @@
 
 #include <algorithm>
 #include <array>
-#include <charconv>
 #include <stdexcept>
+
+#include "engine/Colour.h"
 
 namespace {
 // A piece is closed once it has this many indices.
@@ -45,7 +46,7 @@ public:
 private:
     void Add(const Value& shape, Mat4 place, Ink ink) {
         const std::string& kind = shape["s"].Text();
-        if (const Value& colour = shape["col"]) ink.colour = ParseColour(colour.Text());
+        if (const Value& colour = shape["col"]) ink.colour = SolidColour(colour.Text());
         if (const Value& pattern = shape["pat"]) ink.pattern = PatternNamed(pattern.Text());
         ink.patternSize = shape["ps"].Float(ink.patternSize);
 
@@ -150,14 +151,6 @@ private:
 }  // namespace
 
 ModelRef MakeModel(const Value& description) { return std::make_shared<const Model>(ModelMaker().Make(description)); }
-
-Vec3 ParseColour(std::string_view text) {
-    unsigned rgb = 0;
-    const char* end = text.data() + text.size();
-    if (text.size() != 7 || text[0] != '#' || std::from_chars(text.data() + 1, end, rgb, 16).ptr != end)
-        throw std::runtime_error(fmt::format("no colour \"{}\"", text));
-    return Vec3(rgb >> 16 & 255, rgb >> 8 & 255, rgb & 255) / 255.f;
-}
 
 Mat4 Turned(Vec3 degrees) {
     if (degrees == Vec3(0)) return Mat4(1);

@@ -1,6 +1,5 @@
 #pragma once
 #include <memory>
-#include <string_view>
 #include <vector>
 
 #include "engine/draw/Bounds.h"
@@ -41,9 +40,6 @@ using ModelRef = std::shared_ptr<const Model>;
 
 // An unknown shape, pattern or colour is an exception with its name.
 ModelRef MakeModel(const Value& description);
-
-// "#rrggbb"
-Vec3 ParseColour(std::string_view text);
 
 // Turn in degrees about y, then x, then z.
 Mat4 Turned(Vec3 degrees);

@@ -29,8 +29,7 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_FALSE);
 
     const ViewPlane& plane = picture.Plane();
-    const Vec2 middle = plane.Of(view.position), half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
-    const Area seen{middle - half, middle + half};
+    const Area seen = plane.SeenBy(view);
     const Mood mood = picture.CurrentMood();
     DrawMoving(plane, seen, mood, false);
     AddShadowsAndRings(mood, time);

@@ -27,7 +27,7 @@ void SoftQuadPainter::Draw(const std::vector<SoftQuad>& quads, const ViewPlane& 
         const Vec2 middle = plane.Of(quad.position), reach(std::max(quad.halfSize.x, quad.halfSize.y));
         if (!seen.Meets({middle - reach, middle + reach})) continue;
         Instance instance{Vec4(quad.position, float(quad.kind)), Vec4(quad.halfSize, quad.turn, quad.phase), {}};
-        for (int i = 0; i < 4; i++) instance.colour[i] = uint8_t(glm::clamp(quad.colour[i], 0.f, 1.f) * 255);
+        for (int i = 0; i < 4; i++) instance.colour[i] = ByteOf(quad.colour[i]);
         instances.push_back(instance);
     }
     if (instances.empty()) return;

@@ -3,8 +3,6 @@
 #include <algorithm>
 
 namespace {
-int TileOf(int pixel) { return pixel >> 7; }
-static_assert(StillLayer::tileSize == 1 << 7);
 int Modulo(int number, int size) { return (number % size + size) % size; }
 }  // namespace
 

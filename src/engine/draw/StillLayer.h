@@ -10,6 +10,8 @@ class StillLayer {
 public:
     enum class Quality : char { None, Outdated, Quick, Sharp };
     static constexpr int tileSize = TilePainter::tileSize;
+    static int TileOf(int pixel) { return pixel >> 7; }  // rounds down, for negative pixels too
+    static_assert(tileSize == 1 << 7);
 
     explicit StillLayer(glm::ivec2 size);  // whole tiles
 

@@ -1,21 +1,17 @@
 #include "engine/draw/StillPicture.h"
 
-#include <chrono>
 #include <cmath>
 #include <limits>
 
 #include "engine/draw/SceneShaders.h"
+#include "engine/Time.h"
 
 namespace {
-constexpr double workMilliseconds = 4;
+constexpr double workSeconds = 0.004;   // in a frame
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 15;
 constexpr float overviewCoarseness = 2, leastCoarseness = 1.8f;
-
-double Milliseconds() {
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
-}
 
 // Room for the pixels wherever they begin, and half a tile on each side.
 int LayerSide(int pixels) {
@@ -83,7 +79,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     lastView = view;
     while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
 
-    deadline = mustFinish ? std::numeric_limits<double>::max() : Milliseconds() + workMilliseconds;
+    deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + workSeconds;
     const bool isNew = !overview->Has(Seen(*overview, view), Quality::Outdated);
     if (isNew && !shown->Has(Seen(*shown, view), Quality::Outdated)) {
         // Something in view has no picture at all, as at the start of a scene: that is drawn at once.
@@ -93,9 +89,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
             fade = 0;
             shown->Begin(view.PixelSize(), mood);
         }
-        const Vec2 middle = painter.plane.Of(view.position);
-        const Vec2 half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
-        scene.ProvideLight(painter.plane, {middle - half, middle + half});
+        scene.ProvideLight(painter.plane, painter.plane.SeenBy(view));
         Improve(*shown, view, 0, Quality::Outdated);
         deadline = mustFinish ? deadline : 0;
     }
@@ -132,7 +126,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
 
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
     const PixelRect area = Seen(layer, view, margin);
-    while (Milliseconds() < deadline) {
+    while (Time::Real() < deadline) {
         if (!layer.Improve(area, wanted, painter)) return true;
         glFinish();  // or the time spent would not show
     }
@@ -140,8 +134,8 @@ bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin,
 }
 
 PixelRect StillPicture::Seen(const StillLayer& layer, const SceneView& view, int margin) const {
-    const Vec2 half = Vec2(view.width, view.height) * 0.5f * view.PixelSize(), centre = painter.plane.Of(view.position);
-    const Vec2 low = (centre - half) / layer.PixelSize(), high = (centre + half) / layer.PixelSize();
+    const Area seen = painter.plane.SeenBy(view);
+    const Vec2 low = seen.min / layer.PixelSize(), high = seen.max / layer.PixelSize();
     constexpr float rounding = 0.02f;
     return {int(std::floor(low.x + rounding)) - margin, int(std::floor(low.y + rounding)) - margin,
             int(std::ceil(high.x - rounding)) + margin, int(std::ceil(high.y - rounding)) + margin};
@@ -191,8 +185,8 @@ void StillPicture::Show(StillLayer& layer, const SceneView& view, float opacity)
         const auto onScreen = [&](int tile, float from) {
             return int(std::lround((float(tile * side) - from) / scale));
         };
-        for (int y = seen.y0 >> 7; y <= (seen.y1 - 1) >> 7; y++) {
-            for (int x = seen.x0 >> 7; x <= (seen.x1 - 1) >> 7; x++) {
+        for (int y = StillLayer::TileOf(seen.y0); y <= StillLayer::TileOf(seen.y1 - 1); y++) {
+            for (int x = StillLayer::TileOf(seen.x0); x <= StillLayer::TileOf(seen.x1 - 1); x++) {
                 if (layer.At(x, y) == Quality::None) continue;
                 const int left = onScreen(x, corner.x), bottom = onScreen(y, corner.y);
                 glScissor(left, bottom, onScreen(x + 1, corner.x) - left, onScreen(y + 1, corner.y) - bottom);

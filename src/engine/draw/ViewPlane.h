@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/draw/Bounds.h"
+#include "engine/draw/SceneView.h"
 
 // The plane on which the scene is drawn: through the origin of the world, facing the camera. The camera only ever
 // slides along it, so depths measured from it fit pictures of any place and zoom.
@@ -13,6 +14,12 @@ struct ViewPlane {
     Vec3 Forward() const { return glm::cross(up, right); }
     Vec2 Of(Vec3 point) const { return {glm::dot(point, right), glm::dot(point, up)}; }
     Area Of(const Bounds& bounds) const { return Area::Of(bounds, right, up); }
+
+    // What the camera shows.
+    Area SeenBy(const SceneView& view) const {
+        const Vec2 middle = Of(view.position), half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
+        return {middle - half, middle + half};
+    }
 
     // Everything between two heights that can be seen in an area of the plane.
     Bounds SeenIn(const Area& area, float lowest, float highest) const {

@@ -1,5 +1,4 @@
 #pragma once
-#include <string_view>
 #include <vector>
 
 #include "engine/Vec.h"
@@ -15,9 +14,6 @@ struct Rect {
     }
     bool IsEmpty() const { return max.x <= min.x || max.y <= min.y; }
 };
-
-// "#rgb", "#rrggbb" or "#rrggbbaa"; false, and `colour` as it was, for anything else.
-bool ParseColour(std::string_view text, Vec4& colour);
 
 // A corner of a painted quad. A mesh can be moved and tinted as often as one likes: nothing but `position` depends on
 // where it lies, and `colour` is multiplied over the picture.

@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <cmath>
 
+#include "engine/Colour.h"
+
 namespace {
 // A length up to 1 is a share of the box around it.
 float Length(const Value& length, float whole, float unit, float fallback) {

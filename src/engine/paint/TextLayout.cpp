@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <cmath>
 
-#include "engine/paint/Paint.h"
+#include "engine/Colour.h"
 
 namespace {
 constexpr size_t mostKnown = 2000;

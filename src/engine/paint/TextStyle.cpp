@@ -1,6 +1,6 @@
 #include "engine/paint/TextStyle.h"
 
-#include "engine/paint/Paint.h"
+#include "engine/Colour.h"
 
 TextStyle TextStyle::With(const Value& style) const {
     TextStyle base = *this;

@@ -12,7 +12,6 @@
 
 namespace {
 constexpr Vec2 reference{720, 1280};
-constexpr float outOfSight = -5000;                // pooled nodes are parked beyond
 constexpr float heldScale = 0.95f, heldDepth = 4;  // of a button that is pressed
 
 Rect BoxOf(const RectTransform& rect, const Mat4& toPixels) {
@@ -110,7 +109,7 @@ Mat4 Canvas::ToPixels() const {
     }
     const Camera* stage = Camera::Main();
     const Vec3 place = node.Position();
-    if (!stage || place.y < outOfSight) return Mat4(0);
+    if (!stage || place.y < Node::parkedBelow) return Mat4(0);
     const SceneView view = stage->View();
     const Vec2 at = glm::round(view.WorldToScreen(place));
     return glm::scale(glm::translate(Mat4(1), Vec3(at, 0)), node.Scale() * unit / view.PixelSize());

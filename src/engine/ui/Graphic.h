@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Colour.h"
 #include "engine/paint/Painter.h"
 #include "engine/ui/RectTransform.h"
 

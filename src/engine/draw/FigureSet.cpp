@@ -1,8 +1,9 @@
-#include "engine/draw/Figure.h"
+#include "engine/draw/FigureSet.h"
 
 #include <algorithm>
 #include <cmath>
 
+#include "engine/Colour.h"
 #include "engine/draw/Model.h"
 
 namespace {
@@ -57,7 +58,7 @@ void FigureSet::AddPart(const Value& description) {
         ellipsoid.place = glm::translate(Mat4(1), ball["at"].ToVec3() + Vec3(0, radii.y, 0)) *
                           Turned(ball["rot"].ToVec3()) * glm::scale(Mat4(1), radii);
         ellipsoid.hasOwnColour = ball["col"].IsText();
-        ellipsoid.colour = ellipsoid.hasOwnColour ? ParseColour(ball["col"].Text()) : Vec3(1);
+        ellipsoid.colour = ellipsoid.hasOwnColour ? SolidColour(ball["col"].Text()) : Vec3(1);
         ellipsoid.low = ball["lo"].Float(-2);
         ellipsoid.high = ball["hi"].Float(2);
         ellipsoid.hasFace = bool(ball["face"]);
@@ -91,9 +92,9 @@ const FigureClip* FigureSet::Clip(std::string_view name) const {
 }
 
 FigureLook FigureSet::MakeLook(const Value& description) const {
-    const Vec3 skin = ParseColour(description["skin"].Text("#ffd9b8"));
+    const Vec3 skin = SolidColour(description["skin"].Text("#ffd9b8"));
     const auto colour = [&](const char* name, Vec3 fallback) {
-        return description[name] ? ParseColour(description[name].Text()) : fallback;
+        return description[name] ? SolidColour(description[name].Text()) : fallback;
     };
     const std::map<std::string, Vec3, std::less<>> slots{
         {"skin", skin},
