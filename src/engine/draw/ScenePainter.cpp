@@ -4,6 +4,10 @@
 
 #include "engine/draw/SceneShaders.h"
 
+namespace {
+float TurnOf(const FigureDraw& figure) { return std::atan2(figure.place[2].x, figure.place[2].z); }
+}  // namespace
+
 ScenePainter::ScenePainter()
     : scene(buffers),
       picture(scene),
@@ -49,58 +53,48 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
 }
 
 void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {
+    for (const FigureDraw& figure : figures) {
+        if (figure.soaking)
+            AddRing(figure, time);
+        else
+            AddShadows(figure, mood);
+    }
+}
+
+void ScenePainter::AddRing(const FigureDraw& figure, double time) {
+    const Vec3 feet(figure.place[3]);
+    float surface = feet.y + 0.25f;
+    for (const Water& water : scene.Waters())
+        if (feet.x > water.min.x && feet.x < water.max.x && feet.z > water.min.y && feet.z < water.max.y)
+            surface = water.height;
+    const float phase = float(std::fmod(time * 0.45, 1000.0)) + std::abs(feet.x * 3.7f + feet.z * 1.3f);
+    quads.push_back({SoftQuad::Kind::Ring,
+                     {feet.x, surface + 0.012f, feet.z},
+                     {0.40f, 0.36f},
+                     Vec4(1, 1, 1, 0.75f * figure.alpha),
+                     TurnOf(figure),
+                     phase});
+}
+
+void ScenePainter::AddShadows(const FigureDraw& figure, const Mood& mood) {
+    const GroundMap& ground = scene.Ground();
+    const Vec3 feet(figure.place[3]);
+    const auto add = [&](Vec3 middle, Vec2 halfSize, float opacity, float turn) {
+        shadows.push_back(
+            {SoftQuad::Kind::Shadow, middle, halfSize, Vec4(mood.shade, opacity * figure.alpha), turn, 0});
+    };
+    if (figure.lying) return add({feet.x, ground.Height(feet) + 0.02f, feet.z}, {0.30f, 0.62f}, 0.3f, TurnOf(figure));
+
     const Vec3 sun = SunDirection();
     const Vec2 away = -glm::normalize(Vec2(sun.x, sun.z));
-    const float awayTurn = std::atan2(away.x, away.y);
-    const float shadowLength = 0.62f * glm::length(Vec2(sun.x, sun.z)) / sun.y;
-    const GroundMap& ground = scene.Ground();
-
-    for (const FigureDraw& figure : figures) {
-        const Vec3 feet(figure.place[3]);
-        const Vec3 facing(figure.place[2]);
-        const float turn = std::atan2(facing.x, facing.z);
-        if (figure.soaking) {
-            float surface = feet.y + 0.25f;
-            for (const Water& water : scene.Waters())
-                if (feet.x > water.min.x && feet.x < water.max.x && feet.z > water.min.y && feet.z < water.max.y)
-                    surface = water.height;
-            const float phase = float(std::fmod(time * 0.45, 1000.0)) + std::abs(feet.x * 3.7f + feet.z * 1.3f);
-            quads.push_back({SoftQuad::Kind::Ring,
-                             {feet.x, surface + 0.012f, feet.z},
-                             {0.40f, 0.36f},
-                             Vec4(1, 1, 1, 0.75f * figure.alpha),
-                             turn,
-                             phase});
-            continue;
-        }
-        if (figure.lying) {
-            const Vec3 middle(figure.place * Vec4(0, 0, 0, 1));
-            shadows.push_back({SoftQuad::Kind::Shadow,
-                               {middle.x, ground.Height(middle) + 0.02f, middle.z},
-                               {0.30f, 0.62f},
-                               Vec4(mood.shade, 0.3f * figure.alpha),
-                               turn,
-                               0});
-            continue;
-        }
-        // On the ground, or at the feet of one who sits on something.
-        const Vec3 below(feet.x, std::min(ground.Height(feet), feet.y + 0.05f), feet.z);
-        const float opacity =
-            glm::mix(0.13f + 0.27f * ground.SunReach(feet), 0.30f, glm::clamp(2 * mood.night - 1, 0.f, 1.f));
-        const Vec3 middle = below + Vec3(away.x, 0, away.y) * shadowLength * 0.5f;
-        shadows.push_back({SoftQuad::Kind::Shadow,
-                           middle + Vec3(0, 0.02f, 0),
-                           {0.23f, 0.23f + shadowLength * 0.5f},
-                           Vec4(mood.shade, opacity * figure.alpha),
-                           awayTurn,
-                           0});
-        shadows.push_back({SoftQuad::Kind::Shadow,
-                           below + Vec3(0, 0.022f, 0),
-                           {0.25f, 0.20f},
-                           Vec4(mood.shade, 0.28f * figure.alpha),
-                           turn,
-                           0});
-    }
+    const float length = 0.62f * glm::length(Vec2(sun.x, sun.z)) / sun.y;
+    // On the ground, or at the feet of one who sits on something.
+    const Vec3 below(feet.x, std::min(ground.Height(feet), feet.y + 0.05f), feet.z);
+    const float opacity =
+        glm::mix(0.13f + 0.27f * ground.SunReach(feet), 0.30f, glm::clamp(2 * mood.night - 1, 0.f, 1.f));
+    const Vec3 middle = below + Vec3(away.x, 0, away.y) * length * 0.5f;
+    add(middle + Vec3(0, 0.02f, 0), {0.23f, 0.23f + length * 0.5f}, opacity, std::atan2(away.x, away.y));
+    add(below + Vec3(0, 0.022f, 0), {0.25f, 0.20f}, 0.28f, TurnOf(figure));
 }
 
 void ScenePainter::AddHalos(const Mood& mood) {

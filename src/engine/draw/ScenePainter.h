@@ -38,6 +38,8 @@ private:
         SurfaceLook look;
     };
     void AddShadowsAndRings(const Mood& mood, double time);
+    void AddRing(const FigureDraw& figure, double time);
+    void AddShadows(const FigureDraw& figure, const Mood& mood);
     void AddHalos(const Mood& mood);
     void DrawMoving(const ViewPlane& plane, const Area& seen, const Mood& mood, bool seeThrough);
     void DrawWater(const ViewPlane& plane, const Area& seen, const Mood& mood, double time);

@@ -1,10 +1,9 @@
 #include "engine/paint/Atlas.h"
 
-#include <epoxy/gl.h>
+#include "engine/draw/GlObjects.h"
 
-Atlas::~Atlas() {
-    if (texture) glDeleteTextures(1, &texture);
-}
+Atlas::Atlas() { Clear(); }
+Atlas::~Atlas() = default;
 
 void Atlas::Clear() {
     shelves.clear();
@@ -38,17 +37,9 @@ Atlas::Place Atlas::Add(int pictureWidth, int pictureHeight, const uint32_t* pic
 }
 
 void Atlas::Bind() {
-    glActiveTexture(GL_TEXTURE0);
-    if (!texture) {
-        glGenTextures(1, &texture);
-        glBindTexture(GL_TEXTURE_2D, texture);
-        glTexStorage2D(GL_TEXTURE_2D, 1, GL_RGBA8, width, height);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_LINEAR);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_LINEAR);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_S, GL_CLAMP_TO_EDGE);
-        glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_WRAP_T, GL_CLAMP_TO_EDGE);
-    }
-    glBindTexture(GL_TEXTURE_2D, texture);
+    if (!texture)
+        texture = std::make_unique<GlTexture>(GlTexture::Kind::Colour, width, height, GL_LINEAR, GL_CLAMP_TO_EDGE);
+    texture->Bind(0);
     const auto upload = [](const Place& place, const uint32_t* from) {
         glTexSubImage2D(GL_TEXTURE_2D, 0, place.x, place.y, place.width, place.height, GL_RGBA, GL_UNSIGNED_BYTE, from);
     };

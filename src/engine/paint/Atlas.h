@@ -1,8 +1,11 @@
 #pragma once
 #include <cstdint>
+#include <memory>
 #include <vector>
 
 #include "engine/Vec.h"
+
+class GlTexture;
 
 // The one picture that holds every glyph, corner and icon, so that a whole page is one draw call. Owned by Painter.
 // Pictures can be added without a GL context; they are handed to GL, and forgotten here, when the atlas is bound.
@@ -14,10 +17,8 @@ public:
         int x = 0, y = 0, width = 0, height = 0;
     };
 
-    Atlas() { Clear(); }
+    Atlas();
     ~Atlas();
-    Atlas(const Atlas&) = delete;
-    Atlas& operator=(const Atlas&) = delete;
 
     // Pixels are RGBA with the colour multiplied by alpha, the first row on top. An empty place when nothing is left.
     Place Add(int width, int height, const uint32_t* pixels);
@@ -39,5 +40,5 @@ private:
     std::vector<Place> places;
     std::vector<uint32_t> pixels;  // of these places, one after the other
     bool mustEmpty = true;
-    unsigned texture = 0;
+    std::unique_ptr<GlTexture> texture;
 };

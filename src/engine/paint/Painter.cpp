@@ -50,6 +50,11 @@ bool Painter::Begin(float pixelsPerUnit) {
     return true;
 }
 
+Painter::Gradient Painter::ReadGradient(const Value& fill, Vec4 tint) {
+    if (!fill.IsTable()) return {ReadColour(fill, tint), ReadColour(fill, tint)};
+    return {ReadColour(fill[0], tint), ReadColour(fill[1], tint)};
+}
+
 void Painter::Panel(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint) {
     grid = box.min;
     Look(out, box, look, tint, 1);
@@ -108,58 +113,19 @@ void Painter::Sprite(PaintMesh& out, const Rect& box, const Value& sprite, Vec4 
 void Painter::Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 tint, float unit) {
     const size_t first = out.size();
     const Rect box = Snap(BoxOf(around, look, unit));
-    const Vec2 size = box.Size();
     tint.w *= look["alpha"].Float(1);
-    const auto gradient = [&](const Value& fill) {
-        if (!fill.IsTable()) return Gradient{ReadColour(fill, tint), ReadColour(fill, tint)};
-        return Gradient{ReadColour(fill[0], tint), ReadColour(fill[1], tint)};
-    };
-    const Value &fill = look["fill"], &border = look["border"], &points = look["points"];
-    const float borderWidth = border[0].Float() * unit;
-    const Rect inner{box.min + borderWidth, box.max - borderWidth};
-
-    if (points) {
-        const float round = look["round"].Float() * unit;
-        if (border) Polygon(out, box, points, round + borderWidth, gradient(border[1]));
-        if (fill) Polygon(out, box, points, round, gradient(fill));
-    } else if (const int rays = look["rays"].Int(); rays > 0) {
-        const Gradient colour = gradient(fill);
-        const Vec2 white = atlas.WhiteTexel();
-        for (int i = 0; i < rays; i++) {
-            const auto edge = [&](float turn) {
-                const float angle = (float(i) + turn) / float(rays) * 6.2831853f;
-                return PaintVertex{Vec3(box.Centre() + Vec2(std::sin(angle), std::cos(angle)) * size * 0.5f, 0), white,
-                                   colour.bottom};
-            };
-            const PaintVertex middle{Vec3(box.Centre(), 0), white, colour.top};
-            out.insert(out.end(), {middle, edge(-0.25f), edge(0.25f), middle});
-        }
-    } else {
-        const Value& corner = look["corners"];
-        const auto radius = [&](int i) { return Length(corner.IsTable() ? corner[i] : corner, size.x, unit, 0); };
-        const Vec4 radii =
-            glm::min(Vec4(radius(0), radius(1), radius(2), radius(3)), Vec4(std::min(size.x, size.y) / 2));
-        if (const Value& shadow = look["shadow"]; shadow) {
-            const Vec2 down(0, shadow[0].Float() * unit);
-            Rounded(out, {box.min - down, box.max - down}, CornerShape::Shadow, radii, shadow[1].Float() * unit,
-                    gradient(shadow[2]), down.y);
-        }
-        if (border && fill) Rounded(out, box, CornerShape::Filled, radii, 0, gradient(border[1]));
-        if (border && !fill) Rounded(out, box, CornerShape::Ring, radii, borderWidth, gradient(border[1]));
-        if (const Value& width = look["around"]; width)
-            Rounded(out, box, CornerShape::Outside, radii, width.Float() * unit, gradient(fill));
-        else if (fill)
-            Rounded(out, inner, CornerShape::Filled, glm::max(radii - borderWidth, Vec4(0)), 0, gradient(fill));
-        if (const Value& shade = look["inner"]; shade)
-            Rounded(out, inner, CornerShape::Inner, glm::max(radii - borderWidth, Vec4(0)), shade[1].Float() * unit,
-                    gradient(shade[2]), shade[0].Float() * unit);
-    }
+    if (look["points"])
+        PaintPolygon(out, box, look, tint, unit);
+    else if (look["rays"].Int() > 0)
+        PaintRays(out, box, look["rays"].Int(), ReadGradient(look["fill"], tint));
+    else
+        PaintPanel(out, box, look, tint, unit);
     if (const std::string& glyph = look["glyph"].Text(); !glyph.empty())
         Picture(out, box, glyph, look["grey"].Bool(), tint);
     if (const std::string& text = look["text"].Text(); !text.empty()) {
         TextStyle style = TextStyle().With(look["type"]);
         style.size *= unit, style.outline *= unit;
-        Text(out, box, Layout(text, style, size), style, tint);
+        Text(out, box, Layout(text, style, box.Size()), style, tint);
     }
     for (const Value& part : look.List()) Look(out, box, part, tint, unit);
 
@@ -171,6 +137,52 @@ void Painter::Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 t
             out[i].position = Vec3(centre + Vec2(arm.x * cosine - arm.y * sine, arm.x * sine + arm.y * cosine), 0);
         }
     }
+}
+
+void Painter::PaintPolygon(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint, float unit) {
+    const Value &points = look["points"], &border = look["border"], &fill = look["fill"];
+    const float round = look["round"].Float() * unit;
+    if (border) Polygon(out, box, points, round + border[0].Float() * unit, ReadGradient(border[1], tint));
+    if (fill) Polygon(out, box, points, round, ReadGradient(fill, tint));
+}
+
+void Painter::PaintRays(PaintMesh& out, const Rect& box, int rays, const Gradient& colour) const {
+    const Vec2 white = atlas.WhiteTexel();
+    for (int i = 0; i < rays; i++) {
+        const auto edge = [&](float turn) {
+            const float angle = (float(i) + turn) / float(rays) * 6.2831853f;
+            return PaintVertex{Vec3(box.Centre() + Vec2(std::sin(angle), std::cos(angle)) * box.Size() * 0.5f, 0),
+                               white, colour.bottom};
+        };
+        const PaintVertex middle{Vec3(box.Centre(), 0), white, colour.top};
+        out.insert(out.end(), {middle, edge(-0.25f), edge(0.25f), middle});
+    }
+}
+
+void Painter::PaintPanel(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint, float unit) {
+    const Value &fill = look["fill"], &border = look["border"], &corner = look["corners"];
+    const Vec2 size = box.Size();
+    const auto radius = [&](int i) { return Length(corner.IsTable() ? corner[i] : corner, size.x, unit, 0); };
+    const Vec4 radii = glm::min(Vec4(radius(0), radius(1), radius(2), radius(3)), Vec4(std::min(size.x, size.y) / 2));
+    const float borderWidth = border[0].Float() * unit;
+    const Rect inner{box.min + borderWidth, box.max - borderWidth};
+    const Vec4 innerRadii = glm::max(radii - borderWidth, Vec4(0));
+
+    if (const Value& shadow = look["shadow"]) {
+        const Vec2 down(0, shadow[0].Float() * unit);
+        Rounded(out, {box.min - down, box.max - down}, CornerShape::Shadow, radii, shadow[1].Float() * unit,
+                ReadGradient(shadow[2], tint), down.y);
+    }
+    if (border)
+        Rounded(out, box, fill ? CornerShape::Filled : CornerShape::Ring, radii, fill ? 0 : borderWidth,
+                ReadGradient(border[1], tint));
+    if (const Value& width = look["around"])
+        Rounded(out, box, CornerShape::Outside, radii, width.Float() * unit, ReadGradient(fill, tint));
+    else if (fill)
+        Rounded(out, inner, CornerShape::Filled, innerRadii, 0, ReadGradient(fill, tint));
+    if (const Value& shade = look["inner"])
+        Rounded(out, inner, CornerShape::Inner, innerRadii, shade[1].Float() * unit, ReadGradient(shade[2], tint),
+                shade[0].Float() * unit);
 }
 
 // Corners and thin edges come from the atlas; all between them is plain, which costs a fifth a pixel.

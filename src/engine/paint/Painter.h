@@ -72,7 +72,13 @@ private:
         Vec4 top{0}, bottom{0};
     };
 
+    // `unit` is how large a unit of the look is painted: sprites are scaled.
     void Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 tint, float unit);
+    void PaintPolygon(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint, float unit);
+    void PaintRays(PaintMesh& out, const Rect& box, int rays, const Gradient& colour) const;
+    void PaintPanel(PaintMesh& out, const Rect& box, const Value& look, Vec4 tint, float unit);
+    static Gradient ReadGradient(const Value& fill, Vec4 tint);  // "#colour" or { top, bottom }
+
     void Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 radii, float detail, const Gradient& colour,
                  float down = 0);
     void Polygon(PaintMesh& out, const Rect& box, const Value& points, float round, const Gradient& colour);

@@ -1,14 +1,13 @@
 #include "engine/paint/QuadRenderer.h"
 
-#include <epoxy/gl.h>
-
 #include <algorithm>
 #include <cmath>
-#include <stdexcept>
-#include <string>
+#include <vector>
+
+#include "engine/draw/GlObjects.h"
 
 namespace {
-constexpr const char* vertexShader = R"(#version 300 es
+constexpr const char* vertexShader = R"(
 uniform mat4 toClip;
 uniform vec2 texelSize;
 layout(location = 0) in vec3 position;
@@ -23,15 +22,13 @@ void main() {
 })";
 // The sampler stays at its low default precision: given highp, the fast path of Mesa 22's software renderer takes this
 // shader too, and mixes up its colours.
-constexpr const char* texturedShader = R"(#version 300 es
-precision highp float;
+constexpr const char* texturedShader = R"(
 uniform sampler2D atlas;
 in vec2 at;
 in vec4 tint;
 out vec4 result;
 void main() { result = texture(atlas, at) * tint; })";
-constexpr const char* plainShader = R"(#version 300 es
-precision highp float;
+constexpr const char* plainShader = R"(
 in vec4 tint;
 out vec4 result;
 void main() { result = tint; })";
@@ -42,48 +39,15 @@ constexpr float leastPlain = 4096;  // pixels
 constexpr size_t mostQuads = 170;
 }  // namespace
 
-QuadRenderer::~QuadRenderer() {
-    if (!vertexArray) return;
-    glDeleteProgram(textured.name);
-    glDeleteProgram(plain.name);
-    glDeleteVertexArrays(1, &vertexArray);
-    glDeleteBuffers(1, &vertexBuffer);
-    glDeleteBuffers(1, &indexBuffer);
-}
+struct QuadRenderer::Objects {
+    GlProgram textured{vertexShader, texturedShader}, plain{vertexShader, plainShader};
+    GlVertexArray layout;
+    GlBuffer vertices, indices;
 
-QuadRenderer::Program QuadRenderer::Link(const char* pixels) {
-    Program program{glCreateProgram(), 0, 0};
-    for (const auto& [kind, text] :
-         {std::pair{GL_VERTEX_SHADER, vertexShader}, std::pair{GL_FRAGMENT_SHADER, pixels}}) {
-        const GLuint shader = glCreateShader(GLenum(kind));
-        glShaderSource(shader, 1, &text, nullptr);
-        glCompileShader(shader);
-        glAttachShader(program.name, shader);
-        glDeleteShader(shader);
-    }
-    glLinkProgram(program.name);
-    GLint linked = 0;
-    glGetProgramiv(program.name, GL_LINK_STATUS, &linked);
-    if (!linked) {
-        char message[1000] = "";
-        glGetProgramInfoLog(program.name, sizeof message, nullptr, message);
-        throw std::runtime_error(std::string("the painter's shader: ") + message);
-    }
-    program.toClip = glGetUniformLocation(program.name, "toClip");
-    program.texelSize = glGetUniformLocation(program.name, "texelSize");
-    return program;
-}
-
-void QuadRenderer::Prepare(size_t quads) {
-    if (!vertexArray) {
-        textured = Link(texturedShader);
-        plain = Link(plainShader);
-        glGenVertexArrays(1, &vertexArray);
-        glGenBuffers(1, &vertexBuffer);
-        glGenBuffers(1, &indexBuffer);
-        glBindVertexArray(vertexArray);
-        glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer);
-        glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indexBuffer);
+    Objects() {
+        glBindVertexArray(layout);
+        glBindBuffer(GL_ARRAY_BUFFER, vertices);
+        glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
         const auto attribute = [](GLuint number, GLint size, size_t offset) {
             glEnableVertexAttribArray(number);
             glVertexAttribPointer(number, size, GL_FLOAT, GL_FALSE, sizeof(PaintVertex),
@@ -93,29 +57,36 @@ void QuadRenderer::Prepare(size_t quads) {
         attribute(1, 2, offsetof(PaintVertex, texel));
         attribute(2, 4, offsetof(PaintVertex, colour));
     }
-    glBindVertexArray(vertexArray);
-    if (quads > indexedQuads) {
-        indexedQuads = std::max<size_t>(quads * 2, 1024);
-        std::vector<uint32_t> indices;
-        indices.reserve(indexedQuads * 6);
-        for (uint32_t i = 0; i < indexedQuads * 4; i += 4)
-            indices.insert(indices.end(), {i, i + 1, i + 2, i, i + 2, i + 3});
-        glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(uint32_t)), indices.data(),
-                     GL_STATIC_DRAW);
-    }
+};
+
+QuadRenderer::QuadRenderer() = default;
+QuadRenderer::~QuadRenderer() = default;
+
+void QuadRenderer::ProvideIndices(size_t quads) {
+    if (quads <= indexedQuads) return;
+    indexedQuads = std::max<size_t>(quads * 2, 1024);
+    std::vector<uint32_t> indices;
+    indices.reserve(indexedQuads * 6);
+    for (uint32_t i = 0; i < indexedQuads * 4; i += 4)
+        indices.insert(indices.end(), {i, i + 1, i + 2, i, i + 2, i + 3});
+    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(uint32_t)), indices.data(),
+                 GL_STATIC_DRAW);
 }
 
 void QuadRenderer::Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float pixels, const Mat4& toClip) {
     const size_t quads = mesh.size() / 4;
     if (!quads) return;
-    Prepare(quads);
+    if (!objects) objects = std::make_unique<Objects>();
+    auto& [textured, plain, layout, vertices, indices] = *objects;
+    glBindVertexArray(layout);
+    ProvideIndices(quads);
     atlas.Bind();
-    for (const Program& program : {plain, textured}) {
-        glUseProgram(program.name);
-        glUniformMatrix4fv(program.toClip, 1, GL_FALSE, &toClip[0][0]);
-        glUniform2f(program.texelSize, 1 / atlas.Size().x, 1 / atlas.Size().y);
+    for (GlProgram* program : {&plain, &textured}) {
+        program->Use();
+        program->Set("toClip", toClip);
+        program->Set("texelSize", 1.0f / atlas.Size());
     }
-    glBindBuffer(GL_ARRAY_BUFFER, vertexBuffer);
+    glBindBuffer(GL_ARRAY_BUFFER, vertices);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(mesh.size_bytes()), mesh.data(), GL_STREAM_DRAW);
     glDisable(GL_DEPTH_TEST);
     glDisable(GL_CULL_FACE);
@@ -134,7 +105,7 @@ void QuadRenderer::Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float p
         const Kind kind = kindOf(&mesh[first * 4]);
         size_t end = first + 1;
         while (end < quads && end - first < mostQuads && kindOf(&mesh[end * 4]) == kind) end++;
-        glUseProgram(kind == Kind::Textured ? textured.name : plain.name);
+        (kind == Kind::Textured ? textured : plain).Use();
         kind == Kind::Opaque ? glDisable(GL_BLEND) : glEnable(GL_BLEND);
         glDrawElements(GL_TRIANGLES, GLsizei((end - first) * 6), GL_UNSIGNED_INT,
                        reinterpret_cast<const void*>(first * 6 * sizeof(uint32_t)));

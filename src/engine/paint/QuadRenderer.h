@@ -1,4 +1,5 @@
 #pragma once
+#include <memory>
 #include <span>
 
 #include "engine/paint/Atlas.h"
@@ -7,22 +8,15 @@
 // Hands the painter's quads to GL. Owned by Painter; makes its GL objects when it first draws.
 class QuadRenderer {
 public:
-    QuadRenderer() = default;
+    QuadRenderer();
     ~QuadRenderer();
-    QuadRenderer(const QuadRenderer&) = delete;
-    QuadRenderer& operator=(const QuadRenderer&) = delete;
 
     void Draw(std::span<const PaintVertex> mesh, Atlas& atlas, float pixels, const Mat4& toClip);
 
 private:
-    struct Program {
-        unsigned name = 0;
-        int toClip = 0, texelSize = 0;
-    };
-    static Program Link(const char* pixels);
-    void Prepare(size_t quads);
+    struct Objects;
+    void ProvideIndices(size_t quads);
 
-    Program textured, plain;
-    unsigned vertexArray = 0, vertexBuffer = 0, indexBuffer = 0;
+    std::unique_ptr<Objects> objects;
     size_t indexedQuads = 0;
 };
