@@ -1,12 +1,12 @@
 // Draws the template of a page into a picture, as a player sees it once it has opened:
 //   page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all]
 // With "all" what rests switched off is shown too. Prints how long the page took.
-#include <chrono>
 #include <cstdio>
 #include <cstring>
 
 #include "engine/App.h"
 #include "engine/NodeBuilder.h"
+#include "engine/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Interface.h"
 #include "engine/ui/Text.h"
@@ -20,9 +20,9 @@ void ShowAll(Node& node) {
 }
 
 double Milliseconds(const auto& work) {
-    const auto start = std::chrono::steady_clock::now();
+    const double start = Time::Real();
     work();
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now() - start).count();
+    return (Time::Real() - start) * 1000;
 }
 }  // namespace
 

@@ -5,19 +5,16 @@
 #include <fmt/format.h>
 
 #include <algorithm>
-#include <chrono>
 #include <cmath>
 #include <ctime>
+#include <sstream>
 
 #include "engine/AssetFiles.h"
+#include "engine/Time.h"
 #include "engine/Window.h"
 #include "StagePreview.h"
 
 namespace {
-double Milliseconds() {
-    return std::chrono::duration<double, std::milli>(std::chrono::steady_clock::now().time_since_epoch()).count();
-}
-
 SceneView ViewAt(Vec2 ground, float halfHeight, glm::ivec2 size) {
     SceneView view = SceneView::FromAngles(Vec3(0), {47, 170, 0}, halfHeight, size.x, size.y);
     view.position = Vec3(ground.x, 0, ground.y) - view.Forward() * 70.f;
@@ -38,13 +35,13 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
         std::vector<double> times;
         const std::clock_t begin = std::clock();
         for (int i = 0; i < number; i++) {
-            const double start = Milliseconds();
+            const double start = Time::Real();
             stage.AddMoving(painter, time);
             painter.Draw(viewOf(i), time, 1 / 60.f);
             window.Show();
             glFinish();
             time += 1 / 60.0;
-            times.push_back(Milliseconds() - start);
+            times.push_back((Time::Real() - start) * 1000);
         }
         // On a busy machine only the work of all cores can be compared.
         const double work = double(std::clock() - begin) * 1000 / CLOCKS_PER_SEC / number;

@@ -2,14 +2,6 @@
 
 #include <algorithm>
 
-void Transform(PaintMesh& mesh, const Mat4& matrix) {
-    for (PaintVertex& vertex : mesh) vertex.position = Vec3(matrix * Vec4(vertex.position, 1));
-}
-
-void Tint(PaintMesh& mesh, Vec4 colour) {
-    for (PaintVertex& vertex : mesh) vertex.colour *= colour;
-}
-
 void Cut(PaintMesh& mesh, size_t first, Vec2 point, Vec2 normal) {
     const PaintMesh whole(mesh.begin() + std::ptrdiff_t(first), mesh.end());
     mesh.resize(first);

@@ -24,8 +24,5 @@ struct PaintVertex {
 };
 using PaintMesh = std::vector<PaintVertex>;  // four vertices a quad, painted in order
 
-void Transform(PaintMesh& mesh, const Mat4& matrix);
-void Tint(PaintMesh& mesh, Vec4 colour);
-
 // Keeps what lies on the side of the line through `point` to which `normal` points; from the vertex `first` on.
 void Cut(PaintMesh& mesh, size_t first, Vec2 point, Vec2 normal);
