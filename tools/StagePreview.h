@@ -1,5 +1,4 @@
 #pragma once
-#include <memory>
 #include <random>
 #include <set>
 #include <string>

@@ -1,6 +1,5 @@
 #include "engine/BigInt.h"
 
-#include <climits>
 #include <cmath>
 #include <stdexcept>
 

@@ -3,12 +3,10 @@
 #include <concepts>
 #include <memory>
 #include <nlohmann/json.hpp>
-#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <type_traits>
 #include <utility>
-#include <vector>
 
 #include "engine/Fields.h"
 #include "engine/Vec.h"

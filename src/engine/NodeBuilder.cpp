@@ -4,7 +4,6 @@
 
 #include "engine/Log.h"
 #include "engine/Node.h"
-#include "engine/ui/RectTransform.h"
 
 Node* NodeBuilder::Build(const Value& value, std::string name, Node* parent) {
     NodeBuilder builder;

@@ -4,7 +4,6 @@
 #include <memory>
 #include <utility>
 
-#include "engine/Ref.h"
 
 class Node;
 

@@ -185,49 +185,62 @@ void Painter::PaintPanel(PaintMesh& out, const Rect& box, const Value& look, Vec
                 shade[0].Float() * unit);
 }
 
-// Corners and thin edges come from the atlas; all between them is plain, which costs a fifth a pixel.
-void Painter::Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 radii, float detail,
-                      const Gradient& colour, float down) {
-    if (box.IsEmpty()) return;
-    const float pixel = 1 / pixels, most = std::max({radii.x, radii.y, radii.z, radii.w}),
-                blur = shape == CornerShape::Outside ? 0 : detail;
-    const bool soft = shape == CornerShape::Shadow || shape == CornerShape::Inner;
-    const float extent = std::ceil((soft ? most + blur + std::abs(down) : std::max(most, blur)) * pixels) + 1;
-    const Tile* tiles[4];  // upper left, upper right, lower right, lower left
-    for (int i = 0; i < 4; i++)
-        tiles[i] = &CornerTile(shape, radii[i] * pixels, extent, blur * pixels,
-                               shape == CornerShape::Inner ? (i < 2 ? down : -down) * pixels : 0);
-    const float density = tiles[0]->density, origin = tiles[0]->origin.x, outside = -origin * pixel;
-    const Vec2 size = box.Size(), corner = glm::min(Vec2(extent * pixel), size / 2.0f);
-
+// A rounded box, put together from parts of the pictures of its corners.
+struct Painter::RoundedBox {
     // A part of the box along one axis, from its left or upper side; parts at the far side mirror the near one.
     struct Span {
         float from, to;
         enum { Near, Middle, Far } side;
     };
-    const auto texels = [&](const Span& span, float length) {
-        if (span.side == Span::Middle) return Vec2((extent - origin) * density);
-        const Vec2 away = span.side == Span::Near ? Vec2(span.from, span.to) : length - Vec2(span.from, span.to);
-        return (away * pixels - origin) * density;
-    };
-    const auto colourAt = [&](float y) {
-        return glm::mix(colour.top, colour.bottom, std::clamp(y / size.y, 0.0f, 1.0f));
-    };
-    const auto piece = [&](const Span& x, const Span& y, bool plain = false) {
+    PaintMesh& out;
+    const Rect& box;
+    const Gradient& colour;
+    std::array<const Tile*, 4> tiles;  // upper left, upper right, lower right, lower left
+    float extent;                      // of the corners inside the box, in pixels
+    float pixels;                      // for a reference unit
+    Vec2 white;                        // a texel
+
+    void Add(const Span& x, const Span& y, bool plain = false) const {
         if (x.to - x.from < 1e-3f || y.to - y.from < 1e-3f) return;
         const Atlas::Place& place =
             tiles[y.side == Span::Far ? (x.side == Span::Far ? 2 : 3) : (x.side == Span::Far ? 1 : 0)]->place;
-        const Vec2 at(place.x, place.y), white = atlas.WhiteTexel();
-        const Vec2 u = plain ? Vec2(white.x) : at.x + texels(x, size.x),
-                   v = plain ? Vec2(white.y) : at.y + texels(y, size.y);
+        const Vec2 size = box.Size();
+        const Vec2 u = plain ? Vec2(white.x) : float(place.x) + Texels(x, size.x),
+                   v = plain ? Vec2(white.y) : float(place.y) + Texels(y, size.y);
         const float left = box.min.x + x.from, right = box.min.x + x.to, upper = box.max.y - y.from,
                     lower = box.max.y - y.to;
-        const Vec4 top = colourAt(y.from), bottom = colourAt(y.to);
+        const Vec4 top = ColourAt(y.from / size.y), bottom = ColourAt(y.to / size.y);
         out.insert(out.end(), {{Vec3(left, upper, 0), Vec2(u.x, v.x), top},
                                {Vec3(right, upper, 0), Vec2(u.y, v.x), top},
                                {Vec3(right, lower, 0), Vec2(u.y, v.y), bottom},
                                {Vec3(left, lower, 0), Vec2(u.x, v.y), bottom}});
-    };
+    }
+
+private:
+    Vec2 Texels(const Span& span, float length) const {
+        const float density = tiles[0]->density, origin = tiles[0]->origin.x;
+        if (span.side == Span::Middle) return Vec2((extent - origin) * density);
+        const Vec2 away = span.side == Span::Near ? Vec2(span.from, span.to) : length - Vec2(span.from, span.to);
+        return (away * pixels - origin) * density;
+    }
+    Vec4 ColourAt(float share) const { return glm::mix(colour.top, colour.bottom, std::clamp(share, 0.0f, 1.0f)); }
+};
+
+// Corners and thin edges come from the atlas; all between them is plain, which costs a fifth a pixel.
+void Painter::Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 radii, float detail,
+                      const Gradient& colour, float down) {
+    if (box.IsEmpty()) return;
+    using Span = RoundedBox::Span;
+    const float pixel = 1 / pixels, most = std::max({radii.x, radii.y, radii.z, radii.w}),
+                blur = shape == CornerShape::Outside ? 0 : detail;
+    const bool soft = shape == CornerShape::Shadow || shape == CornerShape::Inner;
+    const float extent = std::ceil((soft ? most + blur + std::abs(down) : std::max(most, blur)) * pixels) + 1;
+    RoundedBox parts{out, box, colour, {}, extent, pixels, atlas.WhiteTexel()};
+    for (int i = 0; i < 4; i++)
+        parts.tiles[size_t(i)] = &CornerTile(shape, radii[i] * pixels, extent, blur * pixels,
+                                             shape == CornerShape::Inner ? (i < 2 ? down : -down) * pixels : 0);
+    const float outside = -parts.tiles[0]->origin.x * pixel;
+    const Vec2 size = box.Size(), corner = glm::min(Vec2(extent * pixel), size / 2.0f);
 
     // How far inside the edge anything but the plain middle is seen. The panel hides the rest of its own shadow, in the
     // corners from three tenths of the radius on.
@@ -245,29 +258,29 @@ void Painter::Rounded(PaintMesh& out, const Rect& box, CornerShape shape, Vec4 r
     if (shape == CornerShape::Shadow) {
         const Vec2 seen = glm::min(Vec2(edge + 0.3f * most), corner);
         for (const Span& x : {left, right}) {
-            piece(x, {-outside, seen.y, Span::Near});
-            piece(x, {size.y - seen.y, size.y + outside, Span::Far});
+            parts.Add(x, {-outside, seen.y, Span::Near});
+            parts.Add(x, {size.y - seen.y, size.y + outside, Span::Far});
         }
         for (const Span& x : {Span{-outside, seen.x, Span::Near}, Span{size.x - seen.x, size.x + outside, Span::Far}}) {
-            piece(x, {seen.y, corner.y, Span::Near});
-            piece(x, {size.y - corner.y, size.y - seen.y, Span::Far});
+            parts.Add(x, {seen.y, corner.y, Span::Near});
+            parts.Add(x, {size.y - corner.y, size.y - seen.y, Span::Far});
         }
     } else {
-        for (const Span& x : {left, right}) piece(x, upper), piece(x, lower);
+        for (const Span& x : {left, right}) parts.Add(x, upper), parts.Add(x, lower);
     }
-    piece(across, upperEdge), piece(across, lowerEdge);
-    piece(leftEdge, along), piece(rightEdge, along);
+    parts.Add(across, upperEdge), parts.Add(across, lowerEdge);
+    parts.Add(leftEdge, along), parts.Add(rightEdge, along);
     if (shape == CornerShape::Filled) {
-        piece(across, {thin.y, size.y - thin.y, Span::Middle}, true);
-        piece({thin.x, corner.x, Span::Near}, along, true);
-        piece({size.x - corner.x, size.x - thin.x, Span::Far}, along, true);
+        parts.Add(across, {thin.y, size.y - thin.y, Span::Middle}, true);
+        parts.Add({thin.x, corner.x, Span::Near}, along, true);
+        parts.Add({size.x - corner.x, size.x - thin.x, Span::Far}, along, true);
     } else if (shape == CornerShape::Outside) {
         const Span whole{-outside - detail, size.x + outside + detail, Span::Middle},
             height{-outside, size.y + outside, Span::Middle};
-        piece(whole, {-outside - detail, -outside, Span::Near}, true);
-        piece(whole, {size.y + outside, size.y + outside + detail, Span::Far}, true);
-        piece({-outside - detail, -outside, Span::Near}, height, true);
-        piece({size.x + outside, size.x + outside + detail, Span::Far}, height, true);
+        parts.Add(whole, {-outside - detail, -outside, Span::Near}, true);
+        parts.Add(whole, {size.y + outside, size.y + outside + detail, Span::Far}, true);
+        parts.Add({-outside - detail, -outside, Span::Near}, height, true);
+        parts.Add({size.x + outside, size.x + outside + detail, Span::Far}, height, true);
     }
 }
 

@@ -71,6 +71,7 @@ private:
     struct Gradient {
         Vec4 top{0}, bottom{0};
     };
+    struct RoundedBox;
 
     // `unit` is how large a unit of the look is painted: sprites are scaled.
     void Look(PaintMesh& out, const Rect& around, const Value& look, Vec4 tint, float unit);

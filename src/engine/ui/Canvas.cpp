@@ -5,7 +5,6 @@
 
 #include "engine/Camera.h"
 #include "engine/Particles.h"
-#include "engine/Time.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/HitFilter.h"
