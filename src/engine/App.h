@@ -8,6 +8,7 @@
 #include "engine/sound/Speaker.h"
 #include "engine/Window.h"
 
+// How an app is started: by main() from the options, by tests and tools as they need it.
 struct AppSettings {
     std::string title = "Bath House";
     std::string assetFolder = AssetFiles::GameFolder();

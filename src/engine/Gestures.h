@@ -2,6 +2,7 @@
 #include "engine/Handler.h"
 #include "engine/Vec.h"
 
+// Where the fingers are, for whoever listens to Gestures.
 struct Gesture {
     Vec2 start, position;  // of the first finger, in pixels from the lower left
     float pinch = 0;       // how far the two fingers moved together or apart, in pixels; never negative

@@ -7,6 +7,7 @@
 
 enum class TouchPhase { Began, Moved, Stationary, Ended };
 
+// One finger in one frame.
 struct Touch {
     int finger;  // the mouse is finger 0
     TouchPhase phase;

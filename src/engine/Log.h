@@ -7,6 +7,7 @@
 
 enum class LogKind { Message, Warning, Error, Assertion, Exception };
 
+// A line of the log.
 struct LogEntry {
     LogKind kind;
     std::string text;

@@ -16,6 +16,17 @@ struct RunningRoutine {
 namespace {
 using For = Routine::promise_type::For;
 std::vector<std::shared_ptr<RunningRoutine>> running;
+
+// Runs it up to its next wait.
+void Step(RunningRoutine& routine, std::coroutine_handle<Routine::promise_type> handle) {
+    routine.stepping = true;
+    routine.begun = Time::Frame();
+    handle.resume();
+    routine.stepping = false;
+    if (const std::exception_ptr failure = handle.promise().failure)
+        Guarded("a routine", [&] { std::rethrow_exception(failure); });
+    if (handle.done()) routine.over = true;
+}
 }  // namespace
 
 void RoutineWait::await_suspend(std::coroutine_handle<Routine::promise_type> handle) const {
@@ -24,23 +35,10 @@ void RoutineWait::await_suspend(std::coroutine_handle<Routine::promise_type> han
     promise.due = Time::Exact() + seconds;
 }
 
-class RoutineSteps {
-public:
-    static void Step(RunningRoutine& routine, std::coroutine_handle<Routine::promise_type> handle) {
-        routine.stepping = true;
-        routine.begun = Time::Frame();
-        handle.resume();
-        routine.stepping = false;
-        if (const std::exception_ptr failure = handle.promise().failure)
-            Guarded("a routine", [&] { std::rethrow_exception(failure); });
-        if (handle.done()) routine.over = true;
-    }
-};
-
 RoutineRef Routines::Start(Node& host, Routine routine) {
     const auto started = std::make_shared<RunningRoutine>(RunningRoutine{std::move(routine), &host, 0});
     running.push_back(started);
-    RoutineSteps::Step(*started, started->routine.handle);
+    Step(*started, started->routine.handle);
     return started;
 }
 
@@ -67,7 +65,7 @@ void Routines::Resume(bool endOfFrame) {
                          : endOfFrame                    ? false
                          : promise.wait == For::Frame    ? routine->begun < Time::Frame()
                                                          : promise.due <= Time::Exact();
-        if (due) RoutineSteps::Step(*routine, handle);
+        if (due) Step(*routine, handle);
     }
     std::erase_if(running, [](const auto& routine) { return routine->over && !routine->stepping; });
 }

@@ -4,7 +4,6 @@
 #include <memory>
 #include <utility>
 
-
 class Node;
 
 // Something that takes several frames: a coroutine on the main thread that lives with a host node.
@@ -38,6 +37,7 @@ private:
     std::coroutine_handle<promise_type> handle;
 };
 
+// What a routine hands to co_await.
 struct RoutineWait {
     Routine::promise_type::For wait;
     float seconds;
@@ -52,6 +52,7 @@ inline RoutineWait Seconds(float seconds) { return {Routine::promise_type::For::
 struct RunningRoutine;
 using RoutineRef = std::weak_ptr<RunningRoutine>;
 
+// All that run. One list for the program, resumed by the app.
 class Routines {
 public:
     static RoutineRef Start(Node& host, Routine routine);  // runs the first step at once

@@ -11,13 +11,11 @@ namespace {
 std::vector<std::unique_ptr<Tween>> running;
 
 template <class T, class Get, class Set>
-Tween& FromPresent(Node& node, T to, float seconds, Get get, Set set) {
-    return Tween::Start(seconds,
-                        [=, from = T(0), begun = false](float part) mutable {
-                            if (!std::exchange(begun, true)) from = get();
-                            set(part == 1 ? to : from + (to - from) * part);
-                        })
-        .SetTarget(node);
+Tween& FromPresent(T to, float seconds, Get get, Set set) {
+    return Tween::Start(seconds, [=, from = T(0), begun = false](float part) mutable {
+        if (!std::exchange(begun, true)) from = get();
+        set(part == 1 ? to : from + (to - from) * part);
+    });
 }
 }  // namespace
 
@@ -91,25 +89,26 @@ void Tween::Clear() {
 
 Tween& Tween::Move(Node& node, Vec3 to, float seconds) {
     return FromPresent(
-        node, to, seconds, [&node] { return node.Position(); }, [&node](Vec3 value) { node.SetPosition(value); });
+               to, seconds, [&node] { return node.Position(); }, [&node](Vec3 value) { node.SetPosition(value); })
+        .SetTarget(node);
 }
 Tween& Tween::MoveLocal(Node& node, Vec3 to, float seconds) {
     return FromPresent(
-        node, to, seconds, [&node] { return node.LocalPosition(); },
-        [&node](Vec3 value) { node.SetLocalPosition(value); });
+               to, seconds, [&node] { return node.LocalPosition(); },
+               [&node](Vec3 value) { node.SetLocalPosition(value); })
+        .SetTarget(node);
 }
 Tween& Tween::MoveAnchored(RectTransform& rect, Vec2 to, float seconds) {
     return FromPresent(
-        rect.GetNode(), to, seconds, [&rect] { return rect.AnchoredPosition(); },
-        [&rect](Vec2 value) { rect.SetAnchoredPosition(value); });
+               to, seconds, [&rect] { return rect.AnchoredPosition(); },
+               [&rect](Vec2 value) { rect.SetAnchoredPosition(value); })
+        .SetTarget(rect.GetNode());
 }
 Tween& Tween::Scale(Node& node, Vec3 to, float seconds) {
     return FromPresent(
-        node, to, seconds, [&node] { return node.LocalScale(); }, [&node](Vec3 value) { node.SetLocalScale(value); });
+               to, seconds, [&node] { return node.LocalScale(); }, [&node](Vec3 value) { node.SetLocalScale(value); })
+        .SetTarget(node);
 }
 Tween& Tween::Value(std::function<float()> get, std::function<void(float)> set, float to, float seconds) {
-    return Start(seconds, [=, from = 0.0f, begun = false](float part) mutable {
-        if (!std::exchange(begun, true)) from = get();
-        set(part == 1 ? to : from + (to - from) * part);
-    });
+    return FromPresent(to, seconds, std::move(get), std::move(set));
 }

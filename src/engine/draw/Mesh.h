@@ -10,6 +10,7 @@ enum class Pattern : uint8_t { Plain, Tile, Plank, Mosaic, Glow, Grass, Stripe, 
 // How light falls on what moves, as the game's decorations use it; the scene shaders know these numbers too.
 enum class SurfaceLook { Solid, SeeThrough, Emissive, Pure };
 
+// A corner of a triangle, as the scene shaders read it.
 struct Vertex {
     Vec3 position;
     int8_t normal[3];
@@ -18,11 +19,13 @@ struct Vertex {
     uint8_t pattern;
 };
 
+// Triangles of one model.
 struct Mesh {
     std::vector<Vertex> vertices;
     std::vector<uint32_t> indices;
 };
 
+// What the next shapes of a MeshBuilder are painted with.
 struct Ink {
     Vec3 colour{1};
     Pattern pattern = Pattern::Plain;

@@ -16,6 +16,7 @@ struct GlyphPicture {
     std::vector<uint32_t> pixels;
 };
 
+// A glyph of a text, in the order in which they are drawn.
 struct ShapedGlyph {
     FontFace face;
     uint16_t index;

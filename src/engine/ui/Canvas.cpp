@@ -204,11 +204,10 @@ void Canvas::Add(const Node& node, Setting setting) {
 
 void Canvas::AddParticles(const Mat4& toPixels) {
     loose.clear();
-    const Mat4 toLocal = glm::inverse(GetNode().WorldMatrix());
     for (Particles* particles : Particles::Running()) {
         const Node& node = particles->GetNode();
         if (!particles->IsPlaying() || !node.Rect() || Around(node) != this) continue;
-        const Mat4 place = toPixels * toLocal * node.WorldMatrix();
+        const Mat4 place = toPixels * glm::inverse(GetNode().WorldMatrix()) * node.WorldMatrix();
         for (const PaintVertex& vertex : particles->Flat(*painter, painted))
             loose.push_back({Vec3(Vec2(place * Vec4(vertex.position, 1)), 0), vertex.texel, vertex.colour});
     }
