@@ -33,6 +33,9 @@ function inactive(node)
   return node
 end
 
+-- A prop that the game finds by its name.
+function named(name, prop, x, z, active) return still(prop, { name=name, at={ x, 0, z }, active=active }) end
+
 local function middle(area) return (area[1] + area[3]) / 2, (area[2] + area[4]) / 2 end
 
 -- Who taps the area means this building; the tutorial's arrow points to its middle.

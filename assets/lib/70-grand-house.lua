@@ -1,7 +1,33 @@
+-- What the game finds by name: building sites, and what comes with a room.
+local function named_nodes(last_room, plant)
+  local nodes = {
+    effect("fx_unlock8", inactive(building_site{ 24.4, -42, 29, -36.4 })),
+    named("s05_fj09", plant, 31.4, -33.5, false),
+  }
+  local standing = last_room == 1012 and 6 or 7 -- sites of rooms that the stage opens with
+  for i = 1, standing do nodes[#nodes + 1] = effect("fx_unlock" .. i, { still(bush(1)), at={ i % 2 == 0 and -19 or -20, 0, -8 - 2 * i } }) end
+  if last_room == 1012 then
+    nodes[#nodes + 1] = effect("fx_unlock7", building_site{ 25.4, -35.4, 29.8, -32 })
+    return nodes
+  end
+
+  nodes[#nodes + 1] = effect("fx_unlock9", inactive(building_site{ -4.2, -60, 5.2, -49.3 }))
+  if last_room == 1014 then nodes[#nodes + 1] = effect("fx_unlock10", building_site{ -24.4, -37, -18, -31.4 }) end
+  local desk = group{ box{ 2.2, .7, .7, r=.05, col="purple" }, put(speaker(), -1.6, 0), put(speaker(), 1.6, 0), rep={ 2, 1, 0, 0, cyl{ .26, .26, .05, r=.01, at={ -.5, .7, 0 }, col="dark" } } }
+  local dj = person("dj", "dance", .6, -59.5)
+  dj.name = "npc_dj_01"
+  for _, node in ipairs{
+    named("s06_fj10_01", plant, -5.6, -56, false), named("s06_fj10_02", desk, .6, -58.9), dj,
+    named("s04_zhuangshi05", stone_lantern(1.2), 10, -48), named("s05_fj01_zhuangshi01", planter(1), -6, -50),
+    { name="s05_fj10", node_with(notes(nil, { 3.5, .3, 4 }, 12), { name="effect", at={ .5, .5, -54.5 } }) },
+  } do nodes[#nodes + 1] = node end
+  return nodes
+end
+
 -- The last three bath houses share one ground plan; each has a room more than the one before. `look` is what each has of
--- its own: `woods` and `pieces` as in `bath_house`, and
--- `star`, the colours of the medallions.
-function grand_bath_house(last_room, look, more)
+-- its own: `woods` and `pieces` as in `bath_house`, `star`, the colours of the medallions, and `plant`, which stands
+-- beside the bar and the disco.
+function grand_bath_house(last_room, look)
   local rooms = {
     { 1003, area={ -15.6, -26.3, -4.2, -24.4 },
       seats={ { -5.47, -25.58, 0 }, { -7.64, -25.57, 0 }, { -9.82, -25.57, 0 }, { -12.02, -25.58, 0 }, { -14.31, -25.59, 0 } } },
@@ -55,6 +81,6 @@ function grand_bath_house(last_room, look, more)
     counters={ {4.9, 0.91}, {4.86, 0.201}, {4.88, -0.525}, {4.86, -1.262}, {4.84, -2.009}, {4.85, -2.734}, {4.88, -3.432}, {4.88, -4.179} }, reach=1.64, vending={ 2.95, -23.47 }, board={ -2.8, .62, -9 }, gate={ -6.3, 5.4 },
     props=props, places=places, pieces=look.pieces, woods=look.woods,
     sights={ -33, -82, 53, 23 }, clear={ { -33, -75.8, 53, -67 }, { 38, -70, 47, 24 } },
-    rooms=rooms, more=more,
+    rooms=rooms, more=named_nodes(last_room, look.plant),
   }
 end

@@ -1,7 +1,6 @@
 -- The second bath house, among cherry trees: a long corridor with a restaurant, private massage cabins and a game room at
 -- its end.
 return in_colours({ cap="#ef7f92", tile="#fbe6d2", stone="#ecdccb", stone2="#d6c2ae", grass="#b4da86", teal="#3fa9a0", wood2="#b5694a" }, function()
-  local function beside(name, prop, x, z, active) return still(prop, { name=name, at={ x, 0, z }, active=active }) end
 
   local function cherry(size) return tree(size or 1, "blossom", "rose") end
   local orchard = { cherry(), cherry(1.1), flowers("white", "rose"), bamboo(), cherry(1.05), bush(1.1, "blossom"), tree(1.05) }
@@ -44,9 +43,9 @@ return in_colours({ cap="#ef7f92", tile="#fbe6d2", stone="#ecdccb", stone2="#d6c
         seats={ { 1.56, -32.18, 90 }, { 1.42, -30.39, 90 }, { 3.93, -32.84, -90 }, { 3.49, -31.08, -90 }, { 3.91, -29.23, -90 } } },
     },
     more={
-      beside("s02_fj02", planter(1), -1.3, 7.1), beside("s02_dt01", round_carpet(.8, "teal"), -2.4, 5.2), beside("s02_fj06", tree(1.1, "blossom", "rose"), 6.8, -13),
-      beside("s02_fz01_wall02", bush(1.1), 5.6, 2), beside("s02_fz01_wall01", tree(1), 5.7, 3.6, false), beside("s02_fz02_wall01", bush(1.2), 6.4, -7, false), beside("s02_fz03_wall01", planter(2), -11.9, -18),
-      beside("s02_fz04_wall01", bush(1.2), 6.9, -16), beside("s02_fj05_03", bush(1.2), 6.7, -30), beside("s02_dt02", stone_lantern(1.1), 6.2, -9), beside("s01_sangna", towel_shelf(), 1, -6.2, false),
+      named("s02_fj02", planter(1), -1.3, 7.1), named("s02_dt01", round_carpet(.8, "teal"), -2.4, 5.2), named("s02_fj06", tree(1.1, "blossom", "rose"), 6.8, -13),
+      named("s02_fz01_wall02", bush(1.1), 5.6, 2), named("s02_fz01_wall01", tree(1), 5.7, 3.6, false), named("s02_fz02_wall01", bush(1.2), 6.4, -7, false), named("s02_fz03_wall01", planter(2), -11.9, -18),
+      named("s02_fz04_wall01", bush(1.2), 6.9, -16), named("s02_fj05_03", bush(1.2), 6.7, -30), named("s02_dt02", stone_lantern(1.1), 6.2, -9), named("s01_sangna", towel_shelf(), 1, -6.2, false),
       effect("fx_sauna", node_with(steam(3, { 1.8, 0, 1.6 }, 4), { at={ 2.8, .4, -8.2 } })),
     },
   }

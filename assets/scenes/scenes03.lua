@@ -1,6 +1,5 @@
 -- The third bath house, on a lagoon: rooms among palms, boardwalks, and a dance arena by the sea.
 return in_colours({ cap="#2fb3b8", grass="#9ed87f", stone="#e3b983", stone2="#d3a46c", tile="#f8ecd0", wood2="#c58a52", leaf="#4fb870", leaf2="#8fd66a", leaf3="#3a9f72" }, function()
-  local function beside(name, prop, x, z, active) return still(prop, { name=name, at={ x, 0, z }, active=active }) end
   local function dancer(name, x, z, turn, number)
     local node = person("dancer", number % 2 == 0 and "dance" or "dance_swing", x, z, turn, number)
     node.name, node.at[2] = name, .3
@@ -66,8 +65,8 @@ return in_colours({ cap="#2fb3b8", grass="#9ed87f", stone="#e3b983", stone2="#d3
         seats={ { 11.38, -45.75, 180 }, { 14.99, -45.75, 180 }, { 9.93, -42.89, 180 }, { 13.17, -42.89, 180 }, { 16.11, -42.89, 180 } } },
     },
     more={
-      beside("s03_fj06", coconut_palm(1.2), 33, 0), beside("s03_fj05_tree", tree(1.1), -20, -27), beside("s03_fj06_tree", tree(1.1), 33, -10), beside("s03_fj07_tree", tree(1.2), 6, -46), beside("s03_fj03_tree02", coconut_palm(1.1), 17, -11, false),
-      beside("s03_fj01_tree", tree(1.1), 17.2, -9.6), beside("s03_fj01_wall01", planter(1), 10, -7.8), beside("s03_fj03_tree", tree(1.1), 14.4, -25), beside("s03_fj04_tree", tree(1.1), -20.2, -25), beside("s01_sangna", towel_shelf(), 8.5, -23.8, false),
+      named("s03_fj06", coconut_palm(1.2), 33, 0), named("s03_fj05_tree", tree(1.1), -20, -27), named("s03_fj06_tree", tree(1.1), 33, -10), named("s03_fj07_tree", tree(1.2), 6, -46), named("s03_fj03_tree02", coconut_palm(1.1), 17, -11, false),
+      named("s03_fj01_tree", tree(1.1), 17.2, -9.6), named("s03_fj01_wall01", planter(1), 10, -7.8), named("s03_fj03_tree", tree(1.1), 14.4, -25), named("s03_fj04_tree", tree(1.1), -20.2, -25), named("s01_sangna", towel_shelf(), 8.5, -23.8, false),
       effect("fx_sauna", node_with(steam(3, { 1.8, 0, 1.6 }, 4), { at={ 10.4, .4, -26 } })),
       { name="s03_fj07", dancer("npc_dance_01", 10.6, -51, 0, 1), dancer("npc_dance_01 (1)", 12.2, -51.2, 0, 2), dancer("npc_dance_02", 13.8, -51.2, 0, 3), dancer("npc_dance_02 (1)", 15.4, -51, 0, 4),
         still(stage_floor, { name="effect", at={ 13, 0, -51.2 }, node_with(notes(nil, { 2.6, .2, .8 }, 8), { name="lights", at={ 0, .5, 0 } }) }) },

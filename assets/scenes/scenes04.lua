@@ -1,6 +1,5 @@
 -- The fourth bath house, in autumn: a round of halls and lanes under maples, with a bar at the end of the longest.
 return in_colours({ cap="#b5523b", grass="#d3c673", grass2="#bfae58", stone="#d9cdbd", stone2="#b7a897", tile="#f3dfc0", leaf="#ec8f3d", leaf2="#f6ba4e", leaf3="#d65a3a", teal="#8a4a3c", teal2="#6f3a32", wood2="#a9683a" }, function()
-  local function beside(name, prop, x, z, active) return still(prop, { name=name, at={ x, 0, z }, active=active }) end
   local function dancer(name, x, z, turn, number)
     local node = person("dancer", number % 2 == 0 and "dance" or "dance_swing", x, z, turn, number)
     node.name, node.at[2] = name, .3
@@ -62,10 +61,10 @@ return in_colours({ cap="#b5523b", grass="#d3c673", grass2="#bfae58", stone="#d9
         seats={ { 26.57, -47.35, 180 }, { 27.37, -47.35, 180 }, { 28.19, -47.35, 180 }, { 29.04, -47.35, 180 }, { 29.81, -47.35, 180 } } },
     },
     more={
-      beside("s04_fj06", maple(1.1, true), 12, -51), beside("s04_fj07_wall", tree(1), -26.6, -30), beside("s04_fj07_wall01", planter(1), 21, -20.9), beside("s04_fj05_wall01", tree(1.1), -26.6, -34), beside("s04_fj04_wall02", bush(1.1), -26.6, -36),
-      beside("s04_fj07_wall03", bush(1.2), 28, -44), beside("s04_fj04_wall01", bush(1.2), 12, -24.6 - 26), beside("s04_fj03_wall02", bush(1.2), -11, -37), beside("s04_fj01_wall02", planter(0), 12, -.6), beside("s04_fj03_wall01", planter(2), 13, -12),
-      beside("s04_ditan01", bush(1.1), -11, -39), beside("s04_ditan02", planter(1), 21, -18), beside("s04_ditan03", tree(1), -16, -31), beside("s04_ditan04", maple(1.1, true), 27.2, -24),
-      beside("s01_sangna", towel_shelf(), 9.3, -13.5, false), beside("s01_sangna (1)", towel_shelf(), 14, -18.9, false), { name="hot_spring", at={ -6.9, .3, -.4 }, node_with(steam(4, { 1, 0, 1 }, 3), { name="steam" }) }, effect("fx_sauna", node_with(steam(3, { 3.5, 0, 2 }, 5), { at={ 13.7, .4, -16.2 } })),
+      named("s04_fj06", maple(1.1, true), 12, -51), named("s04_fj07_wall", tree(1), -26.6, -30), named("s04_fj07_wall01", planter(1), 21, -20.9), named("s04_fj05_wall01", tree(1.1), -26.6, -34), named("s04_fj04_wall02", bush(1.1), -26.6, -36),
+      named("s04_fj07_wall03", bush(1.2), 28, -44), named("s04_fj04_wall01", bush(1.2), 12, -24.6 - 26), named("s04_fj03_wall02", bush(1.2), -11, -37), named("s04_fj01_wall02", planter(0), 12, -.6), named("s04_fj03_wall01", planter(2), 13, -12),
+      named("s04_ditan01", bush(1.1), -11, -39), named("s04_ditan02", planter(1), 21, -18), named("s04_ditan03", tree(1), -16, -31), named("s04_ditan04", maple(1.1, true), 27.2, -24),
+      named("s01_sangna", towel_shelf(), 9.3, -13.5, false), named("s01_sangna (1)", towel_shelf(), 14, -18.9, false), { name="hot_spring", at={ -6.9, .3, -.4 }, node_with(steam(4, { 1, 0, 1 }, 3), { name="steam" }) }, effect("fx_sauna", node_with(steam(3, { 3.5, 0, 2 }, 5), { at={ 13.7, .4, -16.2 } })),
       { name="s04_fj07", dancer("npc_dance_01", -23.4, -37.2, 0, 1), dancer("npc_dance_01 (1)", -21.8, -37.4, 0, 2), dancer("npc_dance_02", -20.2, -37.4, 0, 3), dancer("npc_dance_02 (1)", -18.8, -37.2, 0, 4),
         still(stage_floor, { name="effect", at={ -21.1, 0, -37.4 }, node_with(notes(nil, { 2.6, .2, .8 }, 8), { name="lights", at={ 0, .5, 0 } }) }) },
     },

@@ -1,8 +1,5 @@
 -- The sixth bath house, an oasis: the grand plan with a disco.
 return in_colours({ cap="#8d62b8", grass="#f2d596", grass2="#e3c07a", stone="#e7b98a", stone2="#cf9a6c", tile="#f9ead2", leaf="#5fae5c", leaf2="#9ac95a", leaf3="#479a62", teal="#7a55ad", teal2="#60408f" }, function()
-  local function beside(name, prop, x, z, active) return still(prop, { name=name, at={ x, 0, z }, active=active }) end
-  local dj = person("dj", "dance", .6, -59.5)
-  dj.name = "npc_dj_01"
 
   local woods = { cactus(1.1), ball{ .9, .24, .6, at={ 0, -.12, 0 }, col="grass2" }, coconut_palm(1.1), flowers("rose", "orange"), coconut_palm(1.3), group{}, ball{ .3, .24, .26, at={ 0, -.06, 0 }, col="stone2" }, cactus(.8) }
   local spring = group{ lake{ { 0, 0, 1.2 }, { .8, .3, .8 } }, put(coconut_palm(1.2), -1.1, -.8), put(coconut_palm(1), 1.3, -.7), put(flower "rose", -1.2, .7) }
@@ -10,24 +7,11 @@ return in_colours({ cap="#8d62b8", grass="#f2d596", grass2="#e3c07a", stone="#e7
   local spices = group{ cyl{ .1, .08, .07, r=.01, col="wood2" }, cone{ .08, .11, at={ 0, .07, 0 }, col="orange" } }
 
   return grand_bath_house(1013, {
-    star={ "purple", "orange" }, woods=woods,
+    star={ "purple", "orange" }, woods=woods, plant=coconut_palm(1.2),
     pieces={
       centre={ spring }, lounge={ lounge("purple", "#f2c58a"), lounge("orange", "#c9b1e0") }, table={ cushions "#c9b1e0", stall("purple", spices), cushions "#f2b9a0", cafe_table("orange", "#f2c58a") },
       tree={ tree_ring(coconut_palm(1), "#f6d9b4", { "rose", "purple", "orange" }) }, light={ lamp_corner(paper_lantern "#ffb14e"), lamp_corner(paper_lantern "#d79bff") },
       park={ group{ caravan, put(cactus(.9), 1.6, -.9), put(paper_lantern "#ffb14e", -1.5, -.4) }, tent "purple", spring, group{ cushions "#f2b9a0", put(paper_lantern "#ffb14e", -1.2, -.5) }, tent "orange", group{ cactus(1.2), put(cactus(.8), .9, .3), put(bench(1.2), 0, 1) } },
     },
-  }, {
-    -- what comes next: the cinemas, the disco
-    effect("fx_unlock8", inactive(building_site{ 24.4, -42, 29, -36.4 })), effect("fx_unlock9", inactive(building_site{ -4.2, -60, 5.2, -49.3 })),
-    effect("fx_unlock1", { still(bush(1)), at={ -20, 0, -10 } }),
-    effect("fx_unlock2", { still(bush(1)), at={ -19, 0, -12 } }),
-    effect("fx_unlock3", { still(bush(1)), at={ -20, 0, -14 } }),
-    effect("fx_unlock4", { still(bush(1)), at={ -19, 0, -16 } }),
-    effect("fx_unlock5", { still(bush(1)), at={ -20, 0, -18 } }),
-    effect("fx_unlock6", { still(bush(1)), at={ -19, 0, -20 } }),
-    effect("fx_unlock7", { still(bush(1)), at={ -20, 0, -22 } }),
-    beside("s05_fj09", coconut_palm(1.2), 31.4, -33.5, false), beside("s06_fj10_01", coconut_palm(1.2), -5.6, -56, false),
-    beside("s04_zhuangshi05", stone_lantern(1.2), 10, -48), beside("s05_fj01_zhuangshi01", planter(1), -6, -50), beside("s06_fj10_02", group{ box{ 2.2, .7, .7, r=.05, col="purple" }, put(speaker(), -1.6, 0), put(speaker(), 1.6, 0), rep={ 2, 1, 0, 0, cyl{ .26, .26, .05, r=.01, at={ -.5, .7, 0 }, col="dark" } } }, .6, -58.9),
-    dj, { name="s05_fj10", node_with(notes(nil, { 3.5, .3, 4 }, 12), { name="effect", at={ .5, .5, -54.5 } }) },
   })
 end)

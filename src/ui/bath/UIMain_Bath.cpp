@@ -31,7 +31,7 @@ void UIMain_Bath::Attach() {
     for (Particles* effect : pageObject->GetAllInChildren<Particles>(true))
         particleSystems.push_back(&effect->GetNode());
     InitAdInfo();
-    InitCompent();
+    RefreshRedPointAfterGuide();
     InitSpeedBuffEffect();
     InitLootDiamondRT();
     RefreshRedPoint_PermanentBuff();
@@ -43,12 +43,6 @@ void UIMain_Bath::RegistAllCompent() {
     InitMoney();
     RegistFunCompent();
     RegistTestComponent();
-}
-
-void UIMain_Bath::InitCompent() {
-    if (const LoadingMgr* boot = LoadingMgr::Inst(); !boot || !boot->isExcuteGuide)
-        PlayerData().guideStage = int(GuideStage_Enum::Finish);
-    RefreshRedPointAfterGuide();
 }
 
 void UIMain_Bath::Active() {

@@ -23,7 +23,6 @@ public:
 
 private:
     void RegistAllCompent();
-    void InitCompent();
     void SetAndroidQuit();
     void OnUpgrade(const Message& message);
     void OnLoadMoudleFinish(const Message&);
