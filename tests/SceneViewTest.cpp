@@ -4,7 +4,7 @@
 
 // The camera node's angles decide where the whole stage appears on the screen.
 TEST(SceneView, XRunsRightAndZTowardsThePlayer) {
-    const SceneView view = SceneView::FromAngles({3, 40, 30}, {47, 170, 0}, 14.5f, 720, 1280);
+    const SceneView view{{3, 40, 30}, RotationOf({47, 170, 0})};
     const Vec2 origin = view.WorldToScreen({0, 0, 0});
     EXPECT_GT(view.WorldToScreen({1, 0, 0}).x, origin.x + 20);
     EXPECT_LT(view.WorldToScreen({0, 0, 1}).y, origin.y - 20);
@@ -12,7 +12,7 @@ TEST(SceneView, XRunsRightAndZTowardsThePlayer) {
 }
 
 TEST(SceneView, RayThroughAPixelMeetsWhatIsSeenThere) {
-    const SceneView view = SceneView::FromAngles({3, 40, 30}, {47, 170, 0}, 6, 720, 1280);
+    const SceneView view{{3, 40, 30}, RotationOf({47, 170, 0}), 6};
     const Vec2 pixel(100, 900);
     const Ray ray = view.ScreenToRay(pixel);
     const Vec2 seen = view.WorldToScreen(ray.origin + ray.direction * 25.f);

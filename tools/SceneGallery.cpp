@@ -16,7 +16,7 @@
 
 namespace {
 SceneView ViewAt(Vec2 ground, float halfHeight, glm::ivec2 size) {
-    SceneView view = SceneView::FromAngles(Vec3(0), {47, 170, 0}, halfHeight, size.x, size.y);
+    SceneView view{Vec3(0), RotationOf({47, 170, 0}), halfHeight, size.x, size.y};
     view.position = Vec3(ground.x, 0, ground.y) - view.Forward() * 70.f;
     return view;
 }

@@ -51,8 +51,9 @@ StagePreview::StagePreview(const Value& scene, const Value& figures, int stage, 
 
 void StagePreview::Read(const Value& value, int parent, const Mat4& place) {
     const Value& scale = value["scale"];
-    const Mat4 here = glm::scale(glm::translate(place, value["at"].ToVec3()) * Turned(value["rot"].ToVec3()),
-                                 scale.IsNumber() ? Vec3(scale.Float()) : scale.ToVec3(Vec3(1)));
+    const Mat4 here =
+        glm::scale(glm::translate(place, value["at"].ToVec3()) * glm::mat4_cast(RotationOf(value["rot"].ToVec3())),
+                   scale.IsNumber() ? Vec3(scale.Float()) : scale.ToVec3(Vec3(1)));
     const int index = int(parts.size());
     const Value& shape = value["Shape"]["shape"];
     parts.push_back({value["name"].Text("node"), parent, value["active"].Bool(true), here, &value,

@@ -247,11 +247,6 @@ Vec3 Node::InverseTransformPoint(Vec3 world) const {
     return {scale.x ? point.x / scale.x : 0, scale.y ? point.y / scale.y : 0, scale.z ? point.z / scale.z : 0};
 }
 
-Quat Node::RotationOf(Vec3 degrees) {
-    const Vec3 r = glm::radians(degrees);
-    return glm::angleAxis(r.y, Vec3(0, 1, 0)) * glm::angleAxis(r.x, Vec3(1, 0, 0)) * glm::angleAxis(r.z, Vec3(0, 0, 1));
-}
-
 Vec3 Node::EulersOf(Quat rotation) {
     const glm::mat3 m = glm::mat3_cast(rotation);
     const float sine = std::clamp(-m[2][1], -1.0f, 1.0f);

@@ -91,7 +91,6 @@ public:
     RectTransform* Rect() const { return rect; }  // null for nodes that are no part of the interface
 
     static Vec3 EulersOf(Quat rotation);
-    static Quat RotationOf(Vec3 degrees);
     static Quat LookRotation(Vec3 direction);
 
     ~Node();

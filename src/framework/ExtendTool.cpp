@@ -34,7 +34,7 @@ std::string Connected(const Decimal& coin, int fixNum, const std::optional<std::
 }
 }  // namespace
 
-Vec3 AngleToForward(Vec3 Angle) { return Math_F::Normalized(Node::RotationOf(Angle) * Vec3(0, 0, 1)); }
+Vec3 AngleToForward(Vec3 Angle) { return Math_F::Normalized(RotationOf(Angle) * Vec3(0, 0, 1)); }
 Vec3 ForwardToAngle(Vec3 Forward) { return Forward == Vec3(0) ? Vec3(0) : Node::EulersOf(Node::LookRotation(Forward)); }
 Vec3 AngleBetween180(Vec3 vAngle) {
     for (int axis = 0; axis < 3; axis++)

@@ -24,20 +24,3 @@ struct Bounds {
         return {centre - reach, centre + reach};
     }
 };
-
-// A rectangle in a plane, for example that of the screen.
-struct Area {
-    Vec2 min{0};
-    Vec2 max{0};
-
-    bool Meets(const Area& other) const {
-        return min.x < other.max.x && other.min.x < max.x && min.y < other.max.y && other.min.y < max.y;
-    }
-    // What the box covers when it is looked at along right x up.
-    static Area Of(const Bounds& box, Vec3 right, Vec3 up) {
-        const Vec3 centre = (box.min + box.max) * 0.5f, half = (box.max - box.min) * 0.5f;
-        const Vec2 middle(glm::dot(centre, right), glm::dot(centre, up));
-        const Vec2 reach(glm::dot(half, glm::abs(right)), glm::dot(half, glm::abs(up)));
-        return {middle - reach, middle + reach};
-    }
-};

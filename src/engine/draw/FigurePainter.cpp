@@ -63,7 +63,7 @@ void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const Ground
     }
 }
 
-void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plane, const Area& seen, float pixelSize,
+void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plane, const Rect& seen, float pixelSize,
                          const Mood& mood, const GroundMap& ground) {
     std::erase_if(figures, [&](const FigureDraw& figure) {
         const Vec2 feet = plane.Of(Vec3(figure.place[3]));

@@ -24,7 +24,7 @@ struct FigureDraw {
 class FigurePainter {
 public:
     FigurePainter();
-    void Draw(std::vector<FigureDraw>& figures, const ViewPlane& plane, const Area& seen, float pixelSize,
+    void Draw(std::vector<FigureDraw>& figures, const ViewPlane& plane, const Rect& seen, float pixelSize,
               const Mood& mood, const GroundMap& ground);
 
 private:

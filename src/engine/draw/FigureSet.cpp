@@ -56,7 +56,7 @@ void FigureSet::AddPart(const Value& description) {
         const Vec3 radii = ball.ToVec3();
         Ellipsoid ellipsoid;
         ellipsoid.place = glm::translate(Mat4(1), ball["at"].ToVec3() + Vec3(0, radii.y, 0)) *
-                          Turned(ball["rot"].ToVec3()) * glm::scale(Mat4(1), radii);
+                          glm::mat4_cast(RotationOf(ball["rot"].ToVec3())) * glm::scale(Mat4(1), radii);
         ellipsoid.hasOwnColour = ball["col"].IsText();
         ellipsoid.colour = ellipsoid.hasOwnColour ? SolidColour(ball["col"].Text()) : Vec3(1);
         ellipsoid.low = ball["lo"].Float(-2);
@@ -76,11 +76,13 @@ FigureClip FigureSet::MakeClip(const Value& description) const {
     FigureClip clip{description["len"].Float(1), {}};
     for (int frame = 0; frame < FigureClip::frameCount; frame++) {
         const float time = float(frame) / FigureClip::frameCount;
-        const Mat4 root = glm::translate(Mat4(1), tracks["move"].At(time)) * Turned(tracks["lean"].At(time));
+        const Mat4 root =
+            glm::translate(Mat4(1), tracks["move"].At(time)) * glm::mat4_cast(RotationOf(tracks["lean"].At(time)));
         std::vector<Mat4>& places = clip.frames[size_t(frame)];
         for (const Part& part : parts) {
             const Mat4& parent = part.parent < 0 ? root : places[size_t(part.parent)];
-            places.push_back(glm::translate(parent, part.pivot) * Turned(tracks[part.name].At(time)));
+            places.push_back(glm::translate(parent, part.pivot) *
+                             glm::mat4_cast(RotationOf(tracks[part.name].At(time))));
         }
     }
     return clip;

@@ -5,6 +5,7 @@
 
 #include "engine/draw/Mood.h"
 #include "engine/draw/Parallel.h"
+#include "engine/Rect.h"
 
 namespace {
 constexpr float finestCell = 0.05f;  // world units a texel
@@ -79,7 +80,7 @@ void GroundMap::Fit(const Bounds& bounds) {
                         open.data());
 }
 
-GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
+GroundMap::Patch GroundMap::PatchOf(const Bounds& bounds, float margin) const {
     const auto texel = [this](float from, float to) { return int(std::clamp((to - from) / cell, -1e6f, 1e6f)); };
     return {std::max(0, texel(corner.x, bounds.min.x - margin)), std::max(0, texel(corner.y, bounds.min.z - margin)),
             std::min(width, texel(corner.x, bounds.max.x + margin) + 1),
@@ -87,17 +88,17 @@ GroundMap::Rect GroundMap::RectOf(const Bounds& bounds, float margin) const {
 }
 
 void GroundMap::Update(const std::vector<Still>& stills, const Bounds& changed) {
-    const Rect raised = RectOf(changed, 0);
+    const Patch raised = PatchOf(changed, 0);
     if (!raised.IsEmpty()) RaiseHeights(stills, raised);
     FindQuietBlocks();
-    const Rect unlit = RectOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
+    const Patch unlit = PatchOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
     for (int z = unlit.z0 / blockSize; z * blockSize < unlit.z1; z++)
         for (int x = unlit.x0 / blockSize; x * blockSize < unlit.x1; x++) isLit[size_t(z * blocksAcross + x)] = false;
 }
 
 void GroundMap::Provide(const std::vector<Lamp>& lamps, const Bounds& seen) {
-    const Rect wanted = RectOf(seen, 0);
-    Rect missing{width, depth, 0, 0};
+    const Patch wanted = PatchOf(seen, 0);
+    Patch missing{width, depth, 0, 0};
     for (int z = wanted.z0 / blockSize; z * blockSize < wanted.z1; z++) {
         for (int x = wanted.x0 / blockSize; x * blockSize < wanted.x1; x++) {
             if (isLit[size_t(z * blocksAcross + x)]) continue;
@@ -112,8 +113,8 @@ void GroundMap::Provide(const std::vector<Lamp>& lamps, const Bounds& seen) {
     Light(lamps, missing);
 }
 
-void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect) {
-    const Area place{corner + Vec2(rect.x0, rect.z0) * cell, corner + Vec2(rect.x1, rect.z1) * cell};
+void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect) {
+    const Rect place{corner + Vec2(rect.x0, rect.z0) * cell, corner + Vec2(rect.x1, rect.z1) * cell};
     const auto isInPlace = [&](const Bounds& bounds) {
         return bounds.max.y >= 0.02f && place.Meets({{bounds.min.x, bounds.min.z}, {bounds.max.x, bounds.max.z}});
     };
@@ -153,7 +154,7 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Rect& rect)
     });
 }
 
-void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Rect& rect) {
+void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Patch& rect) {
     const auto& [a, b, c] = triangle;
     const int z0 = std::max(rect.z0, int(std::min({a.z, b.z, c.z}))),
               z1 = std::min(rect.z1 - 1, int(std::max({a.z, b.z, c.z})));
@@ -197,7 +198,7 @@ void GroundMap::FindQuietBlocks() {
     }
 }
 
-void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
+void GroundMap::Light(const std::vector<Lamp>& lamps, const Patch& rect) {
     // The way to the sun, from 0.5 above the ground up to above everything.
     struct SunStep {
         int offset;
@@ -266,7 +267,7 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Rect& rect) {
 }
 
 // The openness of the floor is softened on its way to the texture.
-void GroundMap::Upload(const std::vector<Texel>& texels, const Rect& rect) {
+void GroundMap::Upload(const std::vector<Texel>& texels, const Patch& rect) {
     const int across = rect.x1 - rect.x0, from = across + 2;
     std::vector<Texel> softened(size_t(across * (rect.z1 - rect.z0)));
     InParallel(0, rect.z1 - rect.z0, 32, [&](int firstRow, int lastRow) {

@@ -26,7 +26,7 @@ public:
     Vec4 Placement() const;  // corner, 1 / size
 
 private:
-    struct Rect {
+    struct Patch {
         int x0, z0, x1, z1;
         bool IsEmpty() const { return x0 >= x1 || z0 >= z1; }
     };
@@ -41,12 +41,12 @@ private:
         uint8_t sunReach;
         uint8_t lamps;
     };
-    Rect RectOf(const Bounds& bounds, float margin) const;
-    void RaiseHeights(const std::vector<Still>& stills, const Rect& rect);
-    void Raise(const std::array<Vec3, 3>& triangle, const Rect& rect);
+    Patch PatchOf(const Bounds& bounds, float margin) const;
+    void RaiseHeights(const std::vector<Still>& stills, const Patch& rect);
+    void Raise(const std::array<Vec3, 3>& triangle, const Patch& rect);
     void FindQuietBlocks();
-    void Light(const std::vector<Lamp>& lamps, const Rect& rect);
-    void Upload(const std::vector<Texel>& texels, const Rect& rect);
+    void Light(const std::vector<Lamp>& lamps, const Patch& rect);
+    void Upload(const std::vector<Texel>& texels, const Patch& rect);
     const Place& At(Vec3 point) const;
 
     Vec2 corner{0};

@@ -51,7 +51,7 @@ private:
         ink.patternSize = shape["ps"].Float(ink.patternSize);
 
         place = glm::translate(place, shape["at"].ToVec3());
-        const Mat4 turn = Turned(shape["rot"].ToVec3());
+        const Mat4 turn = glm::mat4_cast(RotationOf(shape["rot"].ToVec3()));
         if (kind == "ball") place = glm::translate(place, Vec3(0, shape[1].Float(), 0));  // turns about its centre
         place = glm::scale(place * turn, Vec3(shape["scale"].Float(1)));
 
@@ -101,9 +101,9 @@ private:
         const Model::Piece original = model.pieces.back();
         model.pieces.pop_back();
         for (const Value& copy : copies.List()) {
-            const Mat4 there = glm::scale(
-                glm::translate(place, {copy[0].Float(), 0, copy[1].Float()}) * Turned({0, copy[2].Float(), 0}),
-                Vec3(copy[3].Float(1)));
+            const Mat4 there = glm::scale(glm::translate(place, {copy[0].Float(), 0, copy[1].Float()}) *
+                                              glm::mat4_cast(RotationOf({0, copy[2].Float(), 0})),
+                                          Vec3(copy[3].Float(1)));
             model.pieces.push_back({original.firstIndex, original.indexCount, original.bounds.Placed(there), there});
         }
     }
@@ -151,11 +151,3 @@ private:
 }  // namespace
 
 ModelRef MakeModel(const Value& description) { return std::make_shared<const Model>(ModelMaker().Make(description)); }
-
-Mat4 Turned(Vec3 degrees) {
-    if (degrees == Vec3(0)) return Mat4(1);
-    const Vec3 turn = glm::radians(degrees);
-    Mat4 matrix = glm::rotate(Mat4(1), turn.y, Vec3(0, 1, 0));
-    matrix = glm::rotate(matrix, turn.x, Vec3(1, 0, 0));
-    return glm::rotate(matrix, turn.z, Vec3(0, 0, 1));
-}

@@ -40,6 +40,3 @@ using ModelRef = std::shared_ptr<const Model>;
 
 // An unknown shape, pattern or colour is an exception with its name.
 ModelRef MakeModel(const Value& description);
-
-// Turn in degrees about y, then x, then z.
-Mat4 Turned(Vec3 degrees);

@@ -33,7 +33,7 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_FALSE);
 
     const ViewPlane& plane = picture.Plane();
-    const Area seen = plane.SeenBy(view);
+    const Rect seen = plane.SeenBy(view);
     const Mood mood = picture.CurrentMood();
     DrawMoving(plane, seen, mood, false);
     AddShadowsAndRings(mood, time);
@@ -108,7 +108,7 @@ void ScenePainter::AddHalos(const Mood& mood) {
                          0});
 }
 
-void ScenePainter::DrawMoving(const ViewPlane& plane, const Area& seen, const Mood& mood, bool seeThrough) {
+void ScenePainter::DrawMoving(const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough) {
     bool isReady = false;
     for (const Moving& thing : moving) {
         if ((thing.look == SurfaceLook::SeeThrough) != seeThrough ||
@@ -139,7 +139,7 @@ void ScenePainter::DrawMoving(const ViewPlane& plane, const Area& seen, const Mo
     glDisable(GL_BLEND);
 }
 
-void ScenePainter::DrawWater(const ViewPlane& plane, const Area& seen, const Mood& mood, double time) {
+void ScenePainter::DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time) {
     if (scene.Waters().empty()) return;
     waterProgram.Use();
     waterProgram.Set("toClip", plane.ToClip(seen));

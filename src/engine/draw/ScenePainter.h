@@ -41,8 +41,8 @@ private:
     void AddRing(const FigureDraw& figure, double time);
     void AddShadows(const FigureDraw& figure, const Mood& mood);
     void AddHalos(const Mood& mood);
-    void DrawMoving(const ViewPlane& plane, const Area& seen, const Mood& mood, bool seeThrough);
-    void DrawWater(const ViewPlane& plane, const Area& seen, const Mood& mood, double time);
+    void DrawMoving(const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough);
+    void DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time);
 
     ModelBuffers buffers;
     StillScene scene;

@@ -2,13 +2,6 @@
 
 #include <cmath>
 
-SceneView SceneView::FromAngles(Vec3 position, Vec3 angles, float halfHeight, int width, int height) {
-    const Vec3 turn = glm::radians(angles);
-    const Quat rotation = glm::angleAxis(turn.y, Vec3(0, 1, 0)) * glm::angleAxis(turn.x, Vec3(1, 0, 0)) *
-                          glm::angleAxis(turn.z, Vec3(0, 0, 1));
-    return {position, rotation, halfHeight, width, height};
-}
-
 Ray SceneView::ScreenToRay(Vec2 pixel) const {
     const Vec2 fromCentre = (pixel - Vec2(width, height) * 0.5f) * PixelSize();
     return {position + Right() * fromCentre.x + Up() * fromCentre.y, Forward()};

@@ -16,9 +16,6 @@ struct SceneView {
     int width = 720;
     int height = 1280;
 
-    // Euler angles in degrees, as a node holds them.
-    static SceneView FromAngles(Vec3 position, Vec3 angles, float halfHeight, int width, int height);
-
     Vec3 Right() const { return rotation * Vec3(-1, 0, 0); }
     Vec3 Up() const { return rotation * Vec3(0, 1, 0); }
     Vec3 Forward() const { return rotation * Vec3(0, 0, 1); }

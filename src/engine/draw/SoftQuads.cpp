@@ -21,7 +21,7 @@ SoftQuadPainter::SoftQuadPainter() : program(shaders::quadVertex, shaders::quadF
     attribute(2, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Instance, colour));
 }
 
-void SoftQuadPainter::Draw(const std::vector<SoftQuad>& quads, const ViewPlane& plane, const Area& seen) {
+void SoftQuadPainter::Draw(const std::vector<SoftQuad>& quads, const ViewPlane& plane, const Rect& seen) {
     instances.clear();
     for (const SoftQuad& quad : quads) {
         const Vec2 middle = plane.Of(quad.position), reach(std::max(quad.halfSize.x, quad.halfSize.y));

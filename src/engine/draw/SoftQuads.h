@@ -25,7 +25,7 @@ struct SoftQuad {
 class SoftQuadPainter {
 public:
     SoftQuadPainter();
-    void Draw(const std::vector<SoftQuad>& quads, const ViewPlane& plane, const Area& seen);
+    void Draw(const std::vector<SoftQuad>& quads, const ViewPlane& plane, const Rect& seen);
 
 private:
     struct Instance {

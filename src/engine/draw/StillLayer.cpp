@@ -44,7 +44,7 @@ bool StillLayer::Has(const PixelRect& area, Quality least) const {
     return true;
 }
 
-void StillLayer::MarkOutdated(const Area& changed) {
+void StillLayer::MarkOutdated(const Rect& changed) {
     for (Tile& tile : tiles) {
         const Vec2 corner = Vec2(tile.x, tile.y) * float(tileSize) * pixelSize;
         if (tile.quality > Quality::Outdated && changed.Meets({corner, corner + float(tileSize) * pixelSize}))

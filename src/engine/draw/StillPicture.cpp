@@ -134,7 +134,7 @@ bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin,
 }
 
 PixelRect StillPicture::Seen(const StillLayer& layer, const SceneView& view, int margin) const {
-    const Area seen = painter.plane.SeenBy(view);
+    const Rect seen = painter.plane.SeenBy(view);
     const Vec2 low = seen.min / layer.PixelSize(), high = seen.max / layer.PixelSize();
     constexpr float rounding = 0.02f;
     return {int(std::floor(low.x + rounding)) - margin, int(std::floor(low.y + rounding)) - margin,

@@ -101,15 +101,15 @@ std::vector<Bounds> StillScene::TakeChanges() {
     return std::exchange(changes, {});
 }
 
-void StillScene::ProvideLight(const ViewPlane& plane, const Area& area) {
+void StillScene::ProvideLight(const ViewPlane& plane, const Rect& area) {
     const Bounds seen = plane.SeenIn(area, 0, mapped.max.y).Grown(lookAround);
     ground.Provide(lamps, seen);
-    shadow.Provide(seen, [&](GlProgram& shadowProgram, const Area& sunArea) {
+    shadow.Provide(seen, [&](GlProgram& shadowProgram, const Rect& sunArea) {
         DrawInside(shadowProgram, shadow.Plane(), sunArea, tall);
     });
 }
 
-void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area& area, float lowest) {
+void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Rect& area, float lowest) {
     for (const Still& still : stills) {
         if (!IsInScene(still.bounds) || !area.Meets(plane.Of(still.bounds))) continue;
         buffers.Draw(still.model, still.place, with, [&](const Bounds& piece) {
@@ -119,7 +119,7 @@ void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Area&
     }
 }
 
-void StillScene::Draw(const ViewPlane& plane, const Area& area, const Mood& mood, int shadowTaps) {
+void StillScene::Draw(const ViewPlane& plane, const Rect& area, const Mood& mood, int shadowTaps) {
     program.Use();
     program.Set("toClip", plane.ToClip(area));
     program.Set("sky", mood.sky);

@@ -20,9 +20,9 @@ public:
     std::vector<Bounds> TakeChanges();
 
     // Finds out how the light falls on an area of the view plane, where that is not known yet. Needed before Draw.
-    void ProvideLight(const ViewPlane& plane, const Area& area);
+    void ProvideLight(const ViewPlane& plane, const Rect& area);
     // Draws an area of the view plane into the viewport.
-    void Draw(const ViewPlane& plane, const Area& area, const Mood& mood, int shadowTaps);
+    void Draw(const ViewPlane& plane, const Rect& area, const Mood& mood, int shadowTaps);
 
     const GroundMap& Ground() const { return ground; }
     const std::vector<Lamp>& Lamps() const { return lamps; }
@@ -32,7 +32,7 @@ private:
     void Changed(const Still& still);
     void CollectLampsAndWaters();
     // All that meets the area of the plane and reaches up to `lowest` at least.
-    void DrawInside(GlProgram& program, const ViewPlane& plane, const Area& area, float lowest);
+    void DrawInside(GlProgram& program, const ViewPlane& plane, const Rect& area, float lowest);
 
     ModelBuffers& buffers;
     GlProgram program;

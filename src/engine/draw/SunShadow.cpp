@@ -31,7 +31,7 @@ void SunShadow::Fit(const Bounds& bounds) {
 }
 
 SunShadow::Blocks SunShadow::BlocksOf(const Bounds& bounds) const {
-    const Area seen = plane.Of(bounds.Grown(0.1f));
+    const Rect seen = plane.Of(bounds.Grown(0.1f));
     const Vec2 perUnit = Vec2(size) / (area.max - area.min) / float(blockSize);
     const glm::ivec2 last = blockCount - 1;
     return {glm::clamp(glm::ivec2((seen.min - area.min) * perUnit), glm::ivec2(0), last),
@@ -44,7 +44,7 @@ void SunShadow::Update(const Bounds& changed) {
         for (int x = first.x; x <= last.x; x++) isDrawn[size_t(y * blockCount.x + x)] = false;
 }
 
-void SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&, const Area&)>& drawInside) {
+void SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside) {
     const auto [first, last] = BlocksOf(seen);
     Blocks missing{blockCount, glm::ivec2(-1)};
     for (int y = first.y; y <= last.y; y++) {

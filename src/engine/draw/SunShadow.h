@@ -16,7 +16,7 @@ public:
     void Update(const Bounds& changed);
     // Draws what the sun sees of the bounds, where that is not known yet. `drawInside` draws all stills that meet an
     // area of the sun's view.
-    void Provide(const Bounds& seen, const std::function<void(GlProgram&, const Area&)>& drawInside);
+    void Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside);
 
     const ViewPlane& Plane() const { return plane; }
     void BindFor(GlProgram& program, int unit) const;  // sets its shadow uniforms
@@ -29,7 +29,7 @@ private:
 
     GlProgram program;
     ViewPlane plane;  // faces the sun
-    Area area;
+    Rect area;
     glm::ivec2 size{0};
     glm::ivec2 blockCount{0};
     std::vector<bool> isDrawn;  // by block

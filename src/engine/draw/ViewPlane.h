@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/draw/Bounds.h"
 #include "engine/draw/SceneView.h"
+#include "engine/Rect.h"
 
 // The plane on which the scene is drawn: through the origin of the world, facing the camera. The camera only ever
 // slides along it, so depths measured from it fit pictures of any place and zoom.
@@ -13,16 +14,22 @@ struct ViewPlane {
     bool operator==(const ViewPlane&) const = default;
     Vec3 Forward() const { return glm::cross(up, right); }
     Vec2 Of(Vec3 point) const { return {glm::dot(point, right), glm::dot(point, up)}; }
-    Area Of(const Bounds& bounds) const { return Area::Of(bounds, right, up); }
+    // What the box covers.
+    Rect Of(const Bounds& bounds) const {
+        const Vec2 middle = Of((bounds.min + bounds.max) * 0.5f);
+        const Vec3 half = (bounds.max - bounds.min) * 0.5f;
+        const Vec2 reach(glm::dot(half, glm::abs(right)), glm::dot(half, glm::abs(up)));
+        return {middle - reach, middle + reach};
+    }
 
     // What the camera shows.
-    Area SeenBy(const SceneView& view) const {
+    Rect SeenBy(const SceneView& view) const {
         const Vec2 middle = Of(view.position), half = Vec2(view.width, view.height) * 0.5f * view.PixelSize();
         return {middle - half, middle + half};
     }
 
     // Everything between two heights that can be seen in an area of the plane.
-    Bounds SeenIn(const Area& area, float lowest, float highest) const {
+    Bounds SeenIn(const Rect& area, float lowest, float highest) const {
         const Vec3 forward = Forward();
         Bounds seen;
         for (const Vec2 corner : {area.min, area.max, Vec2(area.min.x, area.max.y), Vec2(area.max.x, area.min.y)}) {
@@ -33,7 +40,7 @@ struct ViewPlane {
     }
 
     // From the world to the clip space of an area of the plane.
-    Mat4 ToClip(const Area& area) const {
+    Mat4 ToClip(const Rect& area) const {
         const Vec3 forward = Forward();
         const Vec2 size = area.max - area.min;
         Mat4 toClip(1);

@@ -1,19 +1,7 @@
 #pragma once
 #include <vector>
 
-#include "engine/Vec.h"
-
-// A box in reference units, y up.
-struct Rect {
-    Vec2 min{0}, max{0};
-
-    Vec2 Size() const { return max - min; }
-    Vec2 Centre() const { return (min + max) * 0.5f; }
-    bool Contains(Vec2 point) const {
-        return point.x >= min.x && point.y >= min.y && point.x <= max.x && point.y <= max.y;
-    }
-    bool IsEmpty() const { return max.x <= min.x || max.y <= min.y; }
-};
+#include "engine/Rect.h"
 
 // A corner of a painted quad. A mesh can be moved and tinted as often as one likes: nothing but `position` depends on
 // where it lies, and `colour` is multiplied over the picture.
