@@ -5,13 +5,15 @@
 
 namespace {
 constexpr std::array<int, 8> lengths{353, 479, 631, 809, 1009, 1237, 1471, 1733};  // primes: their echoes never meet
-constexpr float openness = 0.45f;  // how much of a new sample passes at once: the walls swallow what lies above 3 kHz
+constexpr float drift = 16;        // samples by which the echoes wander, or single tones would ring on as in a pipe
+constexpr float openness = 0.55f;  // how much of a new sample passes at once: the walls swallow what lies above 4 kHz
 }  // namespace
 
 Reverb::Reverb(float seconds) {
     for (size_t i = 0; i < lines.size(); i++) {
         lines[i].samples.resize(size_t(lengths[i]));
         lines[i].gain = std::pow(0.001f, float(lengths[i]) / (std::max(seconds, 0.05f) * SoundBlock::rate));
+        lines[i].step = drift / ((0.5f + 0.07f * float(i)) * SoundBlock::rate);
     }
 }
 
@@ -21,7 +23,12 @@ void Reverb::Render(const SoundBlock& in, SoundBlock& out) {
         std::array<float, 8> echo;
         for (size_t i = 0; i < 8; i++) {
             Line& line = lines[i];
-            line.dull += (line.samples[line.at] * line.gain - line.dull) * openness;
+            if (line.ahead + line.step < 0 || line.ahead + line.step > drift) line.step = -line.step;
+            line.ahead += line.step;
+            const size_t whole = size_t(line.ahead), size = line.samples.size();
+            const size_t place = line.at + whole < size ? line.at + whole : line.at + whole - size;
+            const float sample = line.samples[place], next = line.samples[place + 1 < size ? place + 1 : 0];
+            line.dull += ((sample + (next - sample) * (line.ahead - float(whole))) * line.gain - line.dull) * openness;
             echo[i] = line.dull;
         }
         out.left[step][lane] += (echo[0] + echo[2] + echo[4] + echo[6]) * 0.5f;

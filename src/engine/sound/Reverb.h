@@ -16,6 +16,7 @@ private:
         std::vector<float> samples;
         size_t at = 0;
         float gain = 0, dull = 0;
+        float ahead = 0, step = 0;  // where it is read wanders
     };
     std::array<Line, 8> lines;
 };

@@ -73,20 +73,21 @@ void Speaker::FillMusic(int16_t* samples, size_t frames) {
 
 void Speaker::PlaySound(const Value* description) {
     if (!open || !description || soundMuted || paused) return;
-    const auto [found, isNew] = sounds.try_emplace(description);
-    Sound& sound = found->second;
-    if (isNew) {
-        sound.samples = Synth::Render(*description);
-        auto* bytes = reinterpret_cast<Uint8*>(sound.samples.data());
-        sound.chunk.reset(new Mix_Chunk{0, bytes, Uint32(sound.samples.size() * sizeof(int16_t)), MIX_MAX_VOLUME});
-        sound.started = -shortestGap;
-    }
+    Sound& sound = sounds[description];
     {
         const std::lock_guard lock(mutex);
-        if (heard - sound.started < shortestGap) return;
-        sound.started = heard;
+        if (heard < sound.silentUntil) return;
+        sound.silentUntil = heard + shortestGap;
     }
-    Mix_PlayChannel(-1, sound.chunk.get(), 0);
+    const Value& takes = (*description)["takes"];
+    if (const size_t turn = sound.played++ % (takes.Size() + 1)) description = &takes[turn - 1];
+    Sound& take = sounds[description];
+    if (!take.chunk) {
+        take.samples = Synth::Render(*description);
+        auto* bytes = reinterpret_cast<Uint8*>(take.samples.data());
+        take.chunk.reset(new Mix_Chunk{0, bytes, Uint32(take.samples.size() * sizeof(int16_t)), MIX_MAX_VOLUME});
+    }
+    Mix_PlayChannel(-1, take.chunk.get(), 0);
 }
 
 void Speaker::StopSounds() {

@@ -24,7 +24,8 @@ public:
     void SetMusicMute(bool mute);
     bool IsMusicMuted() const { return musicMuted; }
 
-    void PlaySound(const Value* sound);  // the same one at most once in 40 ms
+    // The same one at most once in 40 ms. Its `takes`, the same sound a little different, are heard in turn with it.
+    void PlaySound(const Value* sound);
     void StopSounds();
     void SetSoundMute(bool mute);
 
@@ -34,7 +35,8 @@ private:
     struct Sound {
         std::vector<int16_t> samples;
         std::unique_ptr<Mix_Chunk> chunk;
-        int64_t started;  // on the clock of `heard`
+        int64_t silentUntil = 0;  // on the clock of `heard`
+        size_t played = 0;
     };
 
     void FillMusic(int16_t* samples, size_t frames);
