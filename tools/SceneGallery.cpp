@@ -64,22 +64,23 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
 
 int main(int count, char** arguments) try {
     if (count < 3)
-        return fmt::print("scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=]\n"), 2;
+        return fmt::print("scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=]\n"), 2;
     const std::string scene = arguments[1], output = arguments[2];
-    std::map<std::string, std::vector<float>> options{
-        {"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}}, {"size", {14.5f}}, {"mood", {0}}};
+    std::map<std::string, std::vector<float>> options{{"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}},
+                                                      {"size", {14.5f}}, {"mood", {0}},  {"time", {2}}};
     for (int i = 3; i < count; i++) {
         const std::string option = arguments[i];
         options[option.substr(0, option.find('='))] = Numbers(option.substr(option.find('=') + 1));
     }
     Window window("", false);
     AssetFiles assets(AssetFiles::GameFolder());
-    const Value *stage = assets.Find(scene), *figures = assets.Find("figures");
-    if (!stage || !figures) return 1;
+    const Value* stage = assets.Find(scene);
+    if (!stage) return 1;
 
     const Vec2 middle(options["at"][0], options["at"][1]);
-    const StagePreview preview(*stage, *figures, scene.back() - '1', {options["built"].begin(), options["built"].end()},
-                               int(options["seats"][0]));
+    const bool isBathHouse = scene.starts_with("scenes/scenes0");
+    StagePreview preview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
+                         {options["built"].begin(), options["built"].end()}, int(options["seats"][0]));
     preview.PrintFaults();
     ScenePainter painter;
     preview.AddStills(painter);
@@ -89,8 +90,8 @@ int main(int count, char** arguments) try {
     painter.SetMood(int(options["mood"][0]), 0);
     for (int i = 0; i < 3; i++) {
         painter.Finish();
-        preview.AddMoving(painter, 2);
-        painter.Draw(view, 2, 1 / 60.f);
+        preview.AddMoving(painter, options["time"][0]);
+        painter.Draw(view, options["time"][0], 1 / 60.f);
     }
     window.SavePicture(output);
 } catch (const std::exception& error) {

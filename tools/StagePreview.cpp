@@ -41,12 +41,22 @@ std::pair<int, int> EndsOf(const std::string& way) {
 }
 }  // namespace
 
-StagePreview::StagePreview(const Value& scene, const Value& figures, int stage, std::set<int> built, int seats)
-    : palette(figures), set(figures), stage(stage), built(std::move(built)) {
+StagePreview::StagePreview(AssetFiles& assets, const Value& scene, int stage, std::set<int> built, int seats)
+    : assets(assets),
+      palette(*assets.Find("figures")),
+      set(FiguresOf("figures")),
+      stage(stage),
+      built(std::move(built)) {
     for (const Value& root : scene.List()) Read(root, -1, Mat4(1));
-    ApplyRooms(seats);
+    if (stage >= 0) ApplyRooms(seats);
     AddStaff();
-    AddCustomers(seats);
+    if (stage >= 0) AddCustomers(seats);
+}
+
+const FigureSet& StagePreview::FiguresOf(const std::string& kind) {
+    const Value* description = assets.Find(kind);
+    if (!description) throw std::runtime_error("there is no " + kind);
+    return kinds.try_emplace(kind, *description).first->second;
 }
 
 void StagePreview::Read(const Value& value, int parent, const Mat4& place) {
@@ -124,10 +134,11 @@ void StagePreview::AddStaff() {
         const Value& figure = (*parts[i].value)["Figure"];
         if (!figure || !IsShown(int(i))) continue;
         Person person;
-        person.look = set.MakeLook(figure["look"]);
-        const Value& clips = (*parts[i].value)["Animation"]["clips"];
-        const std::string pose = clips[clips["massage"] ? "massage" : "idle"]["pose"].Text();
-        person.clip = set.Clip(pose);
+        const FigureSet& kind = FiguresOf(figure["kind"].Text("figures"));
+        person.look = kind.MakeLook(figure["look"]);
+        const Value &animation = (*parts[i].value)["Animation"], &clips = animation["clips"];
+        const std::string pose = clips[clips["massage"] ? "massage" : animation["default"].Text()]["pose"].Text();
+        person.clip = kind.Clip(pose);
         if (!person.clip) {
             missing.push_back("pose " + pose);
             continue;
@@ -256,6 +267,7 @@ void StagePreview::AddMoving(ScenePainter& painter, double time) const {
 void StagePreview::PrintFaults() const {
     for (const std::string& name : std::set<std::string>(missing.begin(), missing.end()))
         fmt::print("missing: {}\n", name);
+    if (stage < 0) return;
 
     // What is as high as a customer's legs or body, by ground cell.
     constexpr float cell = 0.05f;

@@ -1,15 +1,18 @@
 #pragma once
+#include <map>
 #include <random>
 #include <set>
 #include <string>
 
+#include "engine/AssetFiles.h"
 #include "engine/draw/ScenePainter.h"
 
 // A stage scene as it looks with some of its rooms built, read from its asset without the game; full of customers, who
 // sit, queue and walk where they would in play.
 class StagePreview {
 public:
-    StagePreview(const Value& scene, const Value& figures, int stage, std::set<int> built, int seats);
+    // A scene that is no stage of the bath house shows what it says itself: `stage` is -1.
+    StagePreview(AssetFiles& assets, const Value& scene, int stage, std::set<int> built, int seats);
 
     void AddStills(ScenePainter& painter) const;
     void AddMoving(ScenePainter& painter, double time) const;
@@ -46,8 +49,12 @@ private:
     float Chance() { return std::uniform_real_distribution<float>()(chance); }
 
     std::mt19937 chance{12345};
+    const FigureSet& FiguresOf(const std::string& kind);
+
+    AssetFiles& assets;
+    std::map<std::string, FigureSet> kinds;
     const Value& palette;
-    FigureSet set;
+    const FigureSet& set;
     int stage;
     std::set<int> built;
     std::vector<Part> parts;

@@ -10,11 +10,15 @@ public:
     float halfHeight = 5;  // of what it sees, in world units
     int mask = ~0;         // layers that its rays hit
     bool main = true;      // sees the stage, not the interface
+    float unit = 1;        // how high a person is in this world
+    float front = 0;       // where the player stands, in degrees about y: 0 is +z, 90 is +x
     template <class V>
     static void Fields(V& v) {
         v("halfHeight", &Camera::halfHeight);
         v("mask", &Camera::mask);
         v("main", &Camera::main);
+        v("unit", &Camera::unit);
+        v("front", &Camera::front);
     }
 
     static Camera* Main();  // null while no stage is loaded

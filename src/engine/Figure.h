@@ -6,16 +6,18 @@
 class Animation;
 struct FigureLook;
 
-// A person: a look, in the poses of the clip that the Animation of the same node plays. Figures share their parts and
-// clips, the asset "figures".
+// A person or an animal: a look, in the poses of the clip that the Animation of the same node plays. Figures of one
+// kind share their parts and clips, an asset.
 class Figure : public Component {
 public:
     Value look;  // hair, wear, hat and colours
     float size = 1;
+    std::string kind = "figures";  // the asset; animals: "animals/tiger"
     template <class V>
     static void Fields(V& v) {
         v("look", &Figure::look);
         v("size", &Figure::size);
+        v("kind", &Figure::kind);
     }
 
     void OnEnable() override { shown.push_back(this); }

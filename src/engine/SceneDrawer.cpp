@@ -28,12 +28,9 @@ void SceneDrawer::SetMood(int newMood, float seconds) {
 void SceneDrawer::Draw() {
     const Camera* camera = Camera::Main();
     if (!camera) return;
-    if (!painter) {
-        painter = std::make_unique<ScenePainter>();
-        if (const Value* description = app.Assets().Find("figures"))
-            Guarded("the figures", [&] { figures = std::make_unique<FigureSet>(*description); });
-    }
+    if (!painter) painter = std::make_unique<ScenePainter>();
     frame++;
+    painter->SetWorld(camera->unit, camera->front);
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes();
     AddFigures();
@@ -65,22 +62,30 @@ void SceneDrawer::AddShapes() {
     });
 }
 
+const FigureSet* SceneDrawer::FiguresOf(const std::string& kind) {
+    const auto [entry, isNew] = figures.try_emplace(kind);
+    if (const Value* description = isNew ? app.Assets().Find(kind) : nullptr)
+        Guarded(kind, [&] { entry->second = std::make_unique<FigureSet>(*description); });
+    return entry->second.get();
+}
+
 void SceneDrawer::AddFigures() {
-    if (!figures) return;
     for (Figure* figure : Figure::Shown()) {
         const Node& node = figure->GetNode();
         FigureDraw draw;
         draw.place = node.WorldMatrix();
         if (draw.place[3].y < Node::parkedBelow) continue;
+        const FigureSet* set = FiguresOf(figure->kind);
+        if (!set) continue;
         if (!figure->made) {
-            figure->made = std::make_shared<FigureLook>(figures->MakeLook(figure->look));
+            figure->made = std::make_shared<FigureLook>(set->MakeLook(figure->look));
             figure->animation = node.Get<Animation>();
         }
         const Animation* animation = figure->animation;
         const std::string& pose = animation ? animation->Pose() : std::string();
         draw.look = figure->made.get();
-        draw.clip = figures->Clip(pose);
-        if (!draw.clip) draw.clip = figures->Clip("idle");
+        draw.clip = set->Clip(pose);
+        if (!draw.clip) draw.clip = set->Clip("idle");
         draw.phase = animation ? animation->PoseTime() / draw.clip->seconds : 0;
         draw.scale = figure->size;
         draw.soaking = pose.starts_with("soak");

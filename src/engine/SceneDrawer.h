@@ -1,5 +1,7 @@
 #pragma once
+#include <map>
 #include <memory>
+#include <string>
 #include <unordered_map>
 
 #include "engine/draw/ScenePainter.h"
@@ -25,10 +27,11 @@ private:
     void Draw();
     void AddShapes();
     void AddFigures();
+    const FigureSet* FiguresOf(const std::string& kind);  // null when there is no such asset
 
     App& app;
-    std::unique_ptr<ScenePainter> painter;  // made for the first picture
-    std::unique_ptr<FigureSet> figures;
+    std::unique_ptr<ScenePainter> painter;                      // made for the first picture
+    std::map<std::string, std::unique_ptr<FigureSet>> figures;  // by kind
     std::unordered_map<const Shape*, Still> stills;
     int64_t frame = 0;
     double lastDrawn = 0;

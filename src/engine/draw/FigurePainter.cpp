@@ -7,41 +7,32 @@
 
 namespace {
 constexpr float detailViewWidth = 11;  // wider views leave out feet and second tufts
-constexpr float largestReach = 1.6f;   // of a figure, around its feet
+constexpr float largestReach = 2.6f;   // of a figure, around its feet
 
 // Bathers darken when they walk into shade; at night the lamps take the place of the sun.
 float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& ground) {
     const Vec3 feet(figure.place[3]);
-    const float sun = figure.lying ? 1 : ground.SunReach(feet);
+    const float sun = figure.lying || feet.y > 0.5f ? 1 : ground.SunReach(feet);  // who stands high is in no shade
     const float lamps = figure.soaking ? std::max(0.75f, ground.LampLight(feet)) : ground.LampLight(feet);
     if (mood.night <= 0.5f) return glm::mix(sun, std::max(0.9f * sun, ground.LampLight(feet)), 2 * mood.night);
     return glm::mix(std::max(0.9f * sun, lamps), lamps, 2 * mood.night - 1);
 }
 }  // namespace
 
-FigurePainter::FigurePainter() : program(shaders::figureVertex, shaders::figureFragment) {
+FigurePainter::FigurePainter()
+    : people(shaders::figureVertex, shaders::personPaint + shaders::figureFragment),
+      animals(shaders::figureVertex, shaders::animalPaint + shaders::figureFragment) {
     glBindVertexArray(layout);
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
-    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, indices);
     const auto attribute = [](GLuint index, int count, GLenum type, size_t offset) {
         glEnableVertexAttribArray(index);
         glVertexAttribPointer(index, count, type, type == GL_UNSIGNED_BYTE, sizeof(Corner),
                               reinterpret_cast<const void*>(offset));
     };
     for (GLuint row = 0; row < 3; row++) attribute(row, 4, GL_FLOAT, offsetof(Corner, rows) + row * sizeof(Vec4));
-    attribute(3, 3, GL_FLOAT, offsetof(Corner, cutAndFace));
+    attribute(3, 3, GL_FLOAT, offsetof(Corner, cutAndPaint));
     attribute(4, 4, GL_UNSIGNED_BYTE, offsetof(Corner, colourAndLight));
-    attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Corner, opacity));
-}
-
-void FigurePainter::ProvideIndices(size_t quads) {
-    if (quads <= indexedQuads) return;
-    indexedQuads = quads * 2;
-    std::vector<uint32_t> list;
-    list.reserve(indexedQuads * 6);
-    for (uint32_t quad = 0; quad < indexedQuads; quad++)
-        for (const uint32_t corner : {0, 1, 2, 2, 1, 3}) list.push_back(quad * 4 + corner);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(list.size() * sizeof(uint32_t)), list.data(), GL_STATIC_DRAW);
+    attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Corner, opacityAndSecond));
 }
 
 void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails) {
@@ -54,11 +45,12 @@ void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const Ground
             if (ellipsoid.isDetail && !withDetails) continue;
             const Mat4 rows = glm::transpose(part * ellipsoid.place);
             const Vec3 colour = ellipsoid.hasOwnColour ? ellipsoid.colour : partColour;
-            const Corner corner{{rows[0], rows[1], rows[2]},
-                                {ellipsoid.low, ellipsoid.high, ellipsoid.hasFace ? 1.f : 0.f},
-                                {ByteOf(colour.x), ByteOf(colour.y), ByteOf(colour.z), light},
-                                {opacity, 0, 0, 0}};
-            corners.insert(corners.end(), 4, corner);
+            const Corner corner{
+                {rows[0], rows[1], rows[2]},
+                {ellipsoid.low, ellipsoid.high, ellipsoid.paint},
+                {ByteOf(colour.x), ByteOf(colour.y), ByteOf(colour.z), light},
+                {opacity, ByteOf(ellipsoid.second.x), ByteOf(ellipsoid.second.y), ByteOf(ellipsoid.second.z)}};
+            corners.insert(corners.end(), 3, corner);
         }
     }
 }
@@ -75,26 +67,39 @@ void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plan
     std::stable_sort(figures.begin(), figures.end(), [&](const FigureDraw& a, const FigureDraw& b) {
         return glm::dot(Vec3(a.place[3] - b.place[3]), forward) > 0;
     });
+    const auto isAnimal = [](const FigureDraw& figure) { return figure.look->set->HasCoats(); };
+    const auto firstPerson = std::stable_partition(figures.begin(), figures.end(), isAnimal);
     corners.clear();
-    for (const FigureDraw& figure : figures) Add(figure, mood, ground, seen.max.x - seen.min.x < detailViewWidth);
+    size_t animalCorners = 0;
+    for (auto figure = figures.begin(); figure != figures.end(); ++figure) {
+        if (figure == firstPerson) animalCorners = corners.size();
+        Add(*figure, mood, ground, seen.max.x - seen.min.x < detailViewWidth);
+    }
+    if (firstPerson == figures.end()) animalCorners = corners.size();
 
+    glBindVertexArray(layout);
+    glBindBuffer(GL_ARRAY_BUFFER, buffer);
+    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Corner)), corners.data(), GL_STREAM_DRAW);
+    glEnable(GL_BLEND);
+    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
+    DrawCorners(animals, 0, animalCorners, plane, seen, pixelSize, mood);
+    DrawCorners(people, animalCorners, corners.size(), plane, seen, pixelSize, mood);
+    glDisable(GL_BLEND);
+}
+
+void FigurePainter::DrawCorners(GlProgram& program, size_t first, size_t end, const ViewPlane& plane, const Rect& seen,
+                                float pixelSize, const Mood& mood) {
+    if (first == end) return;
     program.Use();
     program.Set("toClip", plane.ToClip(seen));
     program.Set("right", plane.right);
     program.Set("up", plane.up);
-    program.Set("forward", forward);
+    program.Set("forward", plane.Forward());
     program.Set("pixel", pixelSize);
     program.Set("depthScale", 1 / ViewPlane::depthRange);
     program.Set("sky", mood.sky);
     program.Set("ground", mood.ground);
     program.Set("key", glm::mix(mood.sun, 0.9f * mood.lamp, glm::clamp(2 * mood.night - 1, 0.f, 1.f)));
     program.Set("sunDirection", SunDirection());
-    glBindVertexArray(layout);
-    glBindBuffer(GL_ARRAY_BUFFER, buffer);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Corner)), corners.data(), GL_STREAM_DRAW);
-    ProvideIndices(corners.size() / 4);
-    glEnable(GL_BLEND);
-    glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
-    glDrawElements(GL_TRIANGLES, GLsizei(corners.size() / 4 * 6), GL_UNSIGNED_INT, nullptr);
-    glDisable(GL_BLEND);
+    glDrawArrays(GL_TRIANGLES, GLint(first), GLsizei(end - first));
 }

@@ -19,8 +19,8 @@ struct FigureDraw {
     float alpha = 1;
 };
 
-// Draws all bathers in one batch, far ones first; each part is a quad on which the shader finds an ellipsoid. Owned by
-// ScenePainter.
+// Draws all animals in one batch and all people in another, far ones first; each part is a triangle on which the shader
+// finds an ellipsoid. Owned by ScenePainter.
 class FigurePainter {
 public:
     FigurePainter();
@@ -30,16 +30,16 @@ public:
 private:
     struct Corner {
         Vec4 rows[3];
-        float cutAndFace[3];
+        float cutAndPaint[3];
         uint8_t colourAndLight[4];
-        uint8_t opacity[4];
+        uint8_t opacityAndSecond[4];
     };
     void Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails);
-    void ProvideIndices(size_t quads);
+    void DrawCorners(GlProgram& program, size_t first, size_t end, const ViewPlane& plane, const Rect& seen,
+                     float pixelSize, const Mood& mood);
 
-    GlProgram program;
+    GlProgram people, animals;
     GlVertexArray layout;
-    GlBuffer buffer, indices;
+    GlBuffer buffer;
     std::vector<Corner> corners;
-    size_t indexedQuads = 0;
 };

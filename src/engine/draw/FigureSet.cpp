@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <stdexcept>
 
 #include "engine/Colour.h"
 #include "engine/draw/Model.h"
@@ -31,13 +32,23 @@ private:
     };
     std::vector<Key> keys;
 };
+
+// One number for the shader: 1 is a person's face, 2 to 3 an animal's eyes with their distance; each coat adds 4.
+float PaintOf(const Value& ball) {
+    static constexpr std::array<std::string_view, 9> coats{"",       "stripes", "bands", "spots", "patches",
+                                                           "saddle", "mask",    "fan",   "scales"};
+    const auto coat = std::find(coats.begin(), coats.end(), ball["coat"].Text());
+    if (coat == coats.end()) throw std::runtime_error("no coat " + ball["coat"].Text());
+    const float eyes = ball["eyes"].Float();
+    return 4 * float(coat - coats.begin()) + (eyes > 0 ? 2 + eyes : bool(ball["face"]) ? 1.f : 0.f);
+}
 }  // namespace
 
 const std::vector<Mat4>& FigureClip::At(float phase) const {
     return frames[size_t((phase - std::floor(phase)) * frameCount) % frameCount];
 }
 
-FigureSet::FigureSet(const Value& description) {
+FigureSet::FigureSet(const Value& description) : body(description["body"].ToVec3({0.25f, 0.20f, 0.62f})) {
     for (const Value& part : description["figure"].List()) AddPart(part);
     for (const auto& [name, clip] : description["clips"].Names()) clips.emplace(name, MakeClip(clip));
 }
@@ -61,7 +72,9 @@ void FigureSet::AddPart(const Value& description) {
         ellipsoid.colour = ellipsoid.hasOwnColour ? SolidColour(ball["col"].Text()) : Vec3(1);
         ellipsoid.low = ball["lo"].Float(-2);
         ellipsoid.high = ball["hi"].Float(2);
-        ellipsoid.hasFace = bool(ball["face"]);
+        ellipsoid.paint = PaintOf(ball);
+        hasCoats |= ellipsoid.paint > 1;
+        ellipsoid.second = ball["col2"] ? SolidColour(ball["col2"].Text()) : Vec3(0);
         ellipsoid.isDetail = bool(ball["near"]);
         part.ellipsoids.push_back(ellipsoid);
     }

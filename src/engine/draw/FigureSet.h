@@ -26,7 +26,7 @@ struct FigureLook {
     std::vector<Part> parts;
 };
 
-// The parts and clips that all bathers share (assets/figures.lua).
+// The parts and clips that all figures of one kind share (assets/figures.lua, assets/catalog/animals.lua).
 class FigureSet {
 public:
     struct Ellipsoid {
@@ -34,8 +34,9 @@ public:
         Vec3 colour;
         bool hasOwnColour;
         float low, high;  // cut off below and above, in its own height of -1..1
-        bool hasFace;
-        bool isDetail;  // left out when seen from afar
+        float paint;      // what is painted on it: eyes and coat, see FigurePainter's shader
+        Vec3 second;      // colour of the coat's pattern
+        bool isDetail;    // left out when seen from afar
     };
     struct Part {
         std::string name, slot, when;
@@ -52,11 +53,15 @@ public:
     FigureLook MakeLook(const Value& description) const;
 
     const std::vector<Part>& Parts() const { return parts; }
+    bool HasCoats() const { return hasCoats; }  // animals: painted with another shader
+    Vec3 Body() const { return body; }          // half its width, half its length, its height: for the shadow
 
 private:
     void AddPart(const Value& description);
     FigureClip MakeClip(const Value& description) const;
 
     std::vector<Part> parts;
+    Vec3 body;
+    bool hasCoats = false;
     std::map<std::string, FigureClip, std::less<>> clips;
 };

@@ -13,6 +13,7 @@ constexpr float mostTexels = 2e6f;   // larger stages get a coarser map
 constexpr int blockSize = 32;
 constexpr int border = 54;           // texels around everything, so that no look leaves the map
 constexpr float cornerReach = 1.3f;  // so far away things still darken the ground
+constexpr float roofHeight = 1.25f;  // daylight comes in under what hangs higher
 constexpr float bulbHeight = 0.9f;   // glowing things above it hang in the air
 
 constexpr float floorHeight = 0.05f;
@@ -140,6 +141,7 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect
                 for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(vertices[indices[k + j]].position, 1));
                 if (std::max({points[0].y, points[1].y, points[2].y}) < 0.02f) continue;
                 if (vertices[indices[k]].pattern == uint8_t(Pattern::Glow) && points[0].y > bulbHeight) continue;
+                if (std::min({points[0].y, points[1].y, points[2].y}) > roofHeight) continue;
                 for (Vec3& point : points) point = {(point.x - corner.x) / cell, point.y, (point.z - corner.y) / cell};
                 if (AreaFromAbove(points) > leastArea) triangles.push_back(points);  // it does not look down
             }

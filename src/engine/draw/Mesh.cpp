@@ -26,7 +26,8 @@ void MeshBuilder::Box(Vec3 size, float bevel) {
     for (int corner = 0; corner < 8; corner++) {
         const Vec3 side((corner & 1) ? 1 : -1, (corner & 2) ? 1 : -1, (corner & 4) ? 1 : -1);
         for (int axis = 0; axis < 3; axis++) {
-            Vec3 point = half - Vec3(bevel);
+            // Steeper than the camera looks down, or the far bevel shows as dark dots.
+            Vec3 point = half - Vec3(axis == 1 ? 0.85f * bevel : bevel);
             point[axis] = half[axis];
             if (side.y < 0) point.y = half.y;
             Vec3 normal(0);

@@ -15,11 +15,31 @@ ScenePainter::ScenePainter()
       waterProgram(shaders::waterVertex, shaders::waterFragment) {}
 
 void ScenePainter::AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look) {
-    moving.push_back({model, place, look});
+    moving.push_back({model, toLook * place, look});
+}
+
+void ScenePainter::AddFigure(const FigureDraw& figure) {
+    figures.push_back(figure);
+    figures.back().place = toLook * figure.place;
+}
+
+void ScenePainter::AddQuad(const SoftQuad& quad) {
+    quads.push_back(quad);
+    quads.back().position = Vec3(toLook * Vec4(quad.position, 1));
+    quads.back().halfSize *= glm::length(Vec3(toLook[0]));
+}
+
+void ScenePainter::SetWorld(float unit, float front) {
+    toLook = glm::rotate(glm::scale(Mat4(1), Vec3(1 / unit)), glm::radians(-front), Vec3(0, 1, 0));
 }
 
 void ScenePainter::Draw(const SceneView& gameView, double time, float frameSeconds) {
-    const SceneView view = gameView.Snapped();
+    const float unit = 1 / glm::length(Vec3(toLook[0]));
+    SceneView view = gameView;
+    view.position = Vec3(toLook * Vec4(view.position, 1));
+    view.rotation = glm::normalize(glm::quat_cast(glm::mat3(toLook) * unit) * view.rotation);
+    view.halfHeight /= unit;
+    view = view.Snapped();
     GLint target = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
     buffers.DropUnused();  // before a new stage takes its place
@@ -53,6 +73,7 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
 }
 
 void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {
+    for (const Moving& thing : moving) AddShadow(thing, mood);
     for (const FigureDraw& figure : figures) {
         if (figure.soaking)
             AddRing(figure, time);
@@ -76,6 +97,22 @@ void ScenePainter::AddRing(const FigureDraw& figure, double time) {
                      phase});
 }
 
+// Cars and whatever else moves over the ground.
+void ScenePainter::AddShadow(const Moving& thing, const Mood& mood) {
+    const Bounds& bounds = thing.model->bounds;
+    const Vec3 at(thing.place[3]);
+    if (thing.look != SurfaceLook::Solid || bounds.min.y > 0.05f || at.y > 0.1f) return;
+    const Vec3 half = (bounds.max - bounds.min) * 0.5f * glm::length(Vec3(thing.place[0]));
+    const Vec3 middle = Vec3(thing.place * Vec4((bounds.min + bounds.max) * 0.5f, 1)) -
+                        SunDirection() * (0.5f * half.y / SunDirection().y);
+    shadows.push_back({SoftQuad::Kind::Shadow,
+                       {middle.x, at.y + 0.02f, middle.z},
+                       Vec2(half.x, half.z) * 1.2f,
+                       Vec4(mood.shade, 0.45f),
+                       std::atan2(thing.place[2].x, thing.place[2].z),
+                       0});
+}
+
 void ScenePainter::AddShadows(const FigureDraw& figure, const Mood& mood) {
     const GroundMap& ground = scene.Ground();
     const Vec3 feet(figure.place[3]);
@@ -86,15 +123,19 @@ void ScenePainter::AddShadows(const FigureDraw& figure, const Mood& mood) {
     if (figure.lying) return add({feet.x, ground.Height(feet) + 0.02f, feet.z}, {0.30f, 0.62f}, 0.3f, TurnOf(figure));
 
     const Vec3 sun = SunDirection();
+    const Vec3 body = figure.look->set->Body() * figure.scale * glm::length(Vec3(figure.place[0]));
     const Vec2 away = -glm::normalize(Vec2(sun.x, sun.z));
-    const float length = 0.62f * glm::length(Vec2(sun.x, sun.z)) / sun.y;
+    const float length = body.z * glm::length(Vec2(sun.x, sun.z)) / sun.y;
     // On the ground, or at the feet of one who sits on something.
     const Vec3 below(feet.x, std::min(ground.Height(feet), feet.y + 0.05f), feet.z);
     const float opacity =
         glm::mix(0.13f + 0.27f * ground.SunReach(feet), 0.30f, glm::clamp(2 * mood.night - 1, 0.f, 1.f));
     const Vec3 middle = below + Vec3(away.x, 0, away.y) * length * 0.5f;
-    add(middle + Vec3(0, 0.02f, 0), {0.23f, 0.23f + length * 0.5f}, opacity, std::atan2(away.x, away.y));
-    add(below + Vec3(0, 0.022f, 0), {0.25f, 0.20f}, 0.28f, TurnOf(figure));
+    if (body.y > body.x)  // an animal's shadow is as long as its back
+        add(middle + Vec3(0, 0.02f, 0), {body.x * 1.1f, body.y}, opacity, TurnOf(figure));
+    else
+        add(middle + Vec3(0, 0.02f, 0), {0.23f, 0.23f + length * 0.5f}, opacity, std::atan2(away.x, away.y));
+    add(below + Vec3(0, 0.022f, 0), {body.x, body.y}, 0.28f, TurnOf(figure));
 }
 
 void ScenePainter::AddHalos(const Mood& mood) {

@@ -15,13 +15,17 @@ public:
 
     ScenePainter();
 
-    StillId AddStill(ModelRef model, const Mat4& place) { return scene.Add(std::move(model), place); }
+    // Light, shadows and patterns are made for people of height 1 and a player at +z. A game with other measures says
+    // so before it adds anything; see Camera.
+    void SetWorld(float unit, float front);
+
+    StillId AddStill(ModelRef model, const Mat4& place) { return scene.Add(std::move(model), toLook * place); }
     void RemoveStill(StillId id) { scene.Remove(id); }
 
     // For the next frame only.
     void AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look = SurfaceLook::Solid);
-    void AddFigure(const FigureDraw& figure) { figures.push_back(figure); }
-    void AddQuad(const SoftQuad& quad) { quads.push_back(quad); }
+    void AddFigure(const FigureDraw& figure);
+    void AddQuad(const SoftQuad& quad);
 
     void SetMood(int mood, float seconds) { picture.SetMood(mood, seconds); }  // 0 day, 1 evening, 2 night
 
@@ -39,11 +43,13 @@ private:
     };
     void AddShadowsAndRings(const Mood& mood, double time);
     void AddRing(const FigureDraw& figure, double time);
+    void AddShadow(const Moving& thing, const Mood& mood);
     void AddShadows(const FigureDraw& figure, const Mood& mood);
     void AddHalos(const Mood& mood);
     void DrawMoving(const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough);
     void DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time);
 
+    Mat4 toLook{1};  // from the world of the game
     ModelBuffers buffers;
     StillScene scene;
     StillPicture picture;

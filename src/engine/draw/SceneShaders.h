@@ -244,9 +244,9 @@ inline const std::string figureVertex = R"(
 layout(location = 0) in vec4 row0;  // unit sphere to world
 layout(location = 1) in vec4 row1;
 layout(location = 2) in vec4 row2;
-layout(location = 3) in vec3 cutAndFace;  // seen between two heights of the unit sphere; 1 when it has a face
+layout(location = 3) in vec3 cutAndPaint;  // seen between two heights of the unit sphere; face and coat
 layout(location = 4) in vec4 colourAndLight;
-layout(location = 5) in vec4 opacityIn;
+layout(location = 5) in vec4 opacityAndSecond;
 uniform mat4 toClip;
 uniform vec3 right, up, forward;
 uniform float pixel;
@@ -255,35 +255,31 @@ flat out vec3 direction;
 flat out mat3 toNormal;
 flat out vec3 cut;
 flat out vec4 colour;
-flat out float opacity;
+flat out vec4 opacityAndCoat;
 
 void main() {
     mat3 axes = transpose(mat3(row0.xyz, row1.xyz, row2.xyz));
     vec3 centre = vec3(row0.w, row1.w, row2.w);
-    vec2 corner = vec2(gl_VertexID & 1, (gl_VertexID >> 1) & 1) * 2.0 - 1.0;
-    vec3 point = centre + right * corner.x * (length(right * axes) + pixel) + up * corner.y * (length(up * axes) + pixel);
+    // The smallest triangle around the outline, which is an ellipse.
+    int number = gl_VertexID % 3;
+    vec2 corner = number == 0 ? vec2(0, 2) : vec2(float(number) * 3.4642 - 5.1963, -1);
+    vec3 x = right * axes, y = up * axes;
+    float width = length(x), skew = dot(x, y) / width, height = sqrt(max(dot(y, y) - skew * skew, 0.0));
+    float more = 1.0 + pixel / width;
+    vec3 point = centre + right * (corner.x * width * more) + up * (corner.x * skew * more + corner.y * (height + pixel));
     mat3 toSphere = inverse(axes);
     origin = toSphere * (point - centre);
     direction = toSphere * forward;
     toNormal = transpose(toSphere);
-    cut = cutAndFace;
+    cut = cutAndPaint;
     colour = colourAndLight;
-    opacity = opacityIn.x;
+    opacityAndCoat = opacityAndSecond;
     gl_Position = toClip * vec4(point, 1.0);
 }
 )";
 
-inline const std::string figureFragment = R"(
-in vec3 origin;
-flat in vec3 direction;
-flat in mat3 toNormal;
-flat in vec3 cut;
-flat in vec4 colour;
-flat in float opacity;
-uniform vec3 sky, ground, key, sunDirection;
-uniform float depthScale;
-out vec4 result;
-
+// What is painted on an ellipsoid; p is the point on the unit sphere. People do without coats, which cost every pixel.
+inline const std::string personPaint = R"(
 vec3 WithFace(vec3 skin, vec2 p) {
     vec2 side = vec2(abs(p.x), p.y);
     float cheek = length((side - vec2(0.60, -0.16)) / vec2(0.17, 0.11));
@@ -296,6 +292,55 @@ vec3 WithFace(vec3 skin, vec2 p) {
     return mix(skin, vec3(1), 1.0 - smoothstep(0.7, 1.2, glint));
 }
 
+vec3 Painted(vec3 skin, vec3 second, float paint, vec3 p) {
+    return paint > 0.5 && p.z > 0.0 ? WithFace(skin, p.xy) : skin;
+}
+)";
+
+inline const std::string animalPaint = R"(
+// How much of its second colour a coat shows at a point of the unit sphere, on which +z is the animal's front.
+const int Stripes = 1, Bands = 2, Spots = 3, Patches = 4, Saddle = 5, Mask = 6, Fan = 7, Scales = 8;
+float Coat(int coat, vec3 p) {
+    if (coat == Stripes) return smoothstep(0.62, 0.86, sin(p.z * 13.0 + 2.5 * abs(p.x)) + 0.55 * p.y);
+    if (coat == Bands) return smoothstep(-0.15, 0.15, sin(p.z * 15.0 + 1.5 * abs(p.x)));
+    if (coat == Saddle) return smoothstep(0.25, 0.5, p.y + 0.08 * sin(p.z * 14.0));
+    if (coat == Mask) return (1.0 - smoothstep(0.2, 0.27, abs(p.y - 0.1))) * smoothstep(0.06, 0.14, abs(p.x)) * step(0.0, p.z);
+    if (coat == Fan) {  // eyes on the feathers of a tail
+        float r = length(p.xy) * 3.3, ring = floor(r), turn = atan(p.x, p.y) * (ring + 1.0) * 0.9549 + ring * 0.5;
+        return 1.0 - smoothstep(0.27, 0.34, length(vec2(fract(turn) - 0.5, (fract(r) - 0.5) * 0.9)));
+    }
+    vec2 q = vec2(p.z * 2.6, 3.0 * p.x / (abs(p.x) + abs(p.y) + 0.02));  // over the back from side to side
+    if (coat == Spots) q *= 1.5;
+    if (coat == Scales) q *= 1.8;
+    q.x += 0.5 * mod(floor(q.y), 2.0);
+    vec2 cell = abs(fract(q) - 0.5);
+    if (coat == Spots) return (1.0 - smoothstep(0.2, 0.28, length(cell))) * smoothstep(-0.1, 0.2, p.y);
+    return 1.0 - smoothstep(0.10, 0.17, length(max(cell - 0.28, 0.0)));
+}
+
+vec3 Painted(vec3 fur, vec3 second, float paint, vec3 p) {
+    int coat = int(paint) / 4;
+    if (coat > 0) fur = mix(fur, second, Coat(coat, p));
+    if (int(paint) % 4 == 0 || p.z < 0.0) return fur;
+    vec2 side = vec2(abs(p.x) - fract(paint), p.y);
+    float eye = length((side - vec2(0, 0.10)) / vec2(0.15, 0.21));
+    float glint = length((side - vec2(0.035, 0.17)) / vec2(0.045, 0.06));
+    fur = mix(fur, vec3(0.17, 0.12, 0.17), 1.0 - smoothstep(0.85, 1.12, eye));
+    return mix(fur, vec3(1), 1.0 - smoothstep(0.7, 1.2, glint));
+}
+)";
+
+inline const std::string figureFragment = R"(
+in vec3 origin;
+flat in vec3 direction;
+flat in mat3 toNormal;
+flat in vec3 cut;
+flat in vec4 colour;
+flat in vec4 opacityAndCoat;
+uniform vec3 sky, ground, key, sunDirection;
+uniform float depthScale;
+out vec4 result;
+
 void main() {
     float a = dot(direction, direction), b = dot(origin, direction);
     float inside = b * b - a * (dot(origin, origin) - 1.0);
@@ -307,10 +352,10 @@ void main() {
     if (alpha < 0.06) discard;
 
     vec3 normal = normalize(toNormal * p);
-    vec3 surface = cut.z > 0.5 && p.z > 0.0 ? WithFace(colour.rgb, p.xy) : colour.rgb;
+    vec3 surface = Painted(colour.rgb, opacityAndCoat.yzw, cut.z, p);
     vec3 light = mix(ground, sky, normal.y * 0.5 + 0.5)
                + key * 1.2 * max(dot(normal, sunDirection) * 0.65 + 0.35, 0.0) * (0.25 + 0.75 * colour.a);
-    result = vec4(surface * light, alpha * opacity);
+    result = vec4(surface * light, alpha * opacityAndCoat.x);
     gl_FragDepth = gl_FragCoord.z + distance_ * depthScale;
 }
 )";
