@@ -11,6 +11,7 @@
 #include "engine/Json.h"
 #include "engine/Shape.h"
 #include "House.h"
+#include "ui/bath/UICreateService_Bath.h"
 
 namespace {
 using namespace GameMessageDefine;
@@ -236,6 +237,24 @@ TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
     MessageManager::GetInstance().Send(CalcOffline);
     house.Run(1);
     EXPECT_EQ(PlayerData().buffData.buffRatioPassengerMul, 2);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// The opening of a stage celebrates nothing; a room that was bought waits with its furniture until it can be seen.
+TEST(House, ANewRoomIsFurnishedBeforeThePlayersEyes) {
+    House house(House::New());
+    const auto isFurnished = [](const std::string& room) { return Scene::Get().Find(room + "/things")->IsActive(); };
+    house.Run(1);
+    EXPECT_TRUE(isFurnished("linyu_0"));
+    PlayerData().SetCoin(riches);
+    PageMgr::ShowPage<UICreateService_Bath>();
+    Request(CreateService, 1004);
+    house.Run(5);
+    EXPECT_FALSE(isFurnished("scenes01_fz03"));
+    PageMgr::ClosePage<UICreateService_Bath>();
+    house.Run(3);
+    EXPECT_TRUE(isFurnished("scenes01_fz03"));
+    EXPECT_TRUE(isFurnished("massage_0"));
     EXPECT_EQ(House::Faults(), "");
 }
 

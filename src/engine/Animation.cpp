@@ -5,11 +5,13 @@
 #include <stdexcept>
 #include <utility>
 
+#include "engine/Camera.h"
 #include "engine/Colour.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Time.h"
 #include "engine/ui/CanvasGroup.h"
+#include "engine/ui/EventSystem.h"
 #include "engine/ui/Image.h"
 
 namespace {
@@ -49,6 +51,29 @@ Writer WriterOf(const std::string& property) {
     const auto found = writers.find(property);
     if (found == writers.end()) throw std::invalid_argument("a clip can't change " + property);
     return found->second;
+}
+
+constexpr double patience = 60;  // seconds; then others have seen it
+
+bool IsCameraAtRest() {
+    constexpr float slow = 0.05f;  // a frame
+    static Vec3 last(0);
+    const Camera* camera = Camera::Main();
+    if (!camera) return false;
+    const Vec3 place = camera->GetNode().Position(), before = std::exchange(last, place);
+    return glm::distance(before, place) < slow;
+}
+
+bool IsInSight(const Node& node) {
+    const Vec2 pixel = Camera::Main()->WorldToScreenPoint(node.Position()), screen = Camera::ScreenSize();
+    return pixel.x > 0 && pixel.y > 0 && pixel.x < screen.x && pixel.y < screen.y &&
+           !EventSystem::IsOverInterface(pixel);
+}
+
+Node* Relative(Node& node, std::string_view path) {
+    if (path.empty()) return &node;
+    if (!path.starts_with("..")) return node.Find(path);
+    return Relative(*node.Parent(), path.substr(std::min<size_t>(3, path.size())));
 }
 
 Vec4 NumbersOf(const Value& value) {
@@ -197,10 +222,12 @@ void Animation::OnEnable() {
     running.push_back(this);
     if (!asked.empty())
         Begin(Find(std::exchange(asked, {})));
-    else if (playAutomatically && !defaultClip.empty())
+    else if ((playAutomatically || (festive && celebrates)) && !defaultClip.empty())
         Begin(Find(defaultClip));
     else
         since = Time::Exact();
+    waits = festive && celebrates;
+    newSince = Time::Exact();
 }
 
 void Animation::OnDisable() {
@@ -212,7 +239,7 @@ void Animation::Write(const Clip& clip, float seconds) {
     for (const Track& track : clip.tracks) {
         Target& target = targets[&track];
         if (!target.node) {
-            target.node = track.path.empty() ? &GetNode() : GetNode().Find(track.path);
+            target.node = Relative(GetNode(), track.path);
             if (!target.node) continue;
             target.home = target.node->LocalPosition();
         }
@@ -221,10 +248,18 @@ void Animation::Write(const Clip& clip, float seconds) {
 }
 
 void Animation::StepAll() {
+    const bool isCameraAtRest = IsCameraAtRest();
     for (size_t i = 0; i < running.size(); i++) {
         Animation& animation = *running[i];
         const Clip* clip = animation.current;
         if (!clip || clip->tracks.empty() || animation.ended) continue;
+        if (animation.waits) {
+            const bool isOld = Time::Exact() - animation.newSince > patience ||
+                               animation.GetNode().Position().y < Node::parkedBelow;
+            animation.KeepSeconds(isOld ? clip->length : 0);
+            animation.waits = !isOld && (!isCameraAtRest || !IsInSight(animation.GetNode()));
+            continue;
+        }
         float seconds = animation.Seconds();
         if (animation.Loops(*clip))
             seconds = std::fmod(seconds, clip->length);

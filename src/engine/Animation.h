@@ -13,10 +13,14 @@
 //     open={ { "", "scale", {0, .9}, {.18, 1, "OutBack"} }, { "dim", "alpha", {0, 0}, {.15, 1} } },
 //     walk={ pose="walk" } } }                                    -- a pose of the figure on this node
 //
-// A clip is a list of tracks: child ("" is the node itself), property, and its values at times, each with the easing of
-// the way to it. Properties: position, anchored, move (from where the template has it), scale, turn (degrees), alpha,
-// colour, fill, active. `length` is that of the longest track unless it is given. Tracks run once unless loop=true,
-// poses are repeated unless once=true.
+// A clip is a list of tracks: child ("" is the node itself, "../x" a neighbour), property, and its values at times, each
+// with the easing of the way to it. Properties: position, anchored, move (from where the template has it), scale, turn
+// (degrees), alpha, colour, fill, active. `length` is that of the longest track unless it is given. Tracks run once
+// unless loop=true, poses are repeated unless once=true.
+//
+// With festive=true the default clip celebrates something new: it shows its first moment until the player can see the
+// node, with no page over it and the camera at rest. It never plays for what a stage opens with, for what is put away, or
+// after a minute.
 class Animation : public Component {
 public:
     template <class V>
@@ -24,6 +28,7 @@ public:
         v("clips", &Animation::clips);
         v("default", &Animation::defaultClip);
         v("playAutomatically", &Animation::playAutomatically);
+        v("festive", &Animation::festive);
     }
 
     // One that is running runs on; an ended one starts over; another one is replaced. Throws for an unknown clip.
@@ -46,13 +51,15 @@ public:
     void OnDisable() override;
     static void StepAll();  // the frame's: writes what the clips say
 
+    static void Celebrate(bool on) { celebrates = on; }  // off while a stage opens: nothing there is new
+
 protected:
     struct Clip;
     const Clip& Find(std::string_view name) const;
     void Begin(const Clip& clip);
     void Restart(std::string_view name);  // at once, or when it is switched on
     void SetOverallSpeed(float speed);
-    bool playAutomatically = false;
+    bool playAutomatically = false, festive = false;
 
 private:
     struct ClipSet;
@@ -72,7 +79,9 @@ private:
     std::map<const Clip*, Change> changes;
     const Clip* current = nullptr;
     bool ended = false;  // its last values are written
-    double since = 0;    // when it was at `from`
+    bool waits = false;  // to be seen
+    double newSince = 0;
+    double since = 0;  // when it was at `from`
     float from = 0, overallSpeed = 1;
     std::string asked;  // while switched off
     struct Target {
@@ -81,4 +90,5 @@ private:
     };
     std::map<const void*, Target> targets;  // by track
     static inline std::vector<Animation*> running;
+    static inline bool celebrates = true;
 };

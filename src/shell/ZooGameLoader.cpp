@@ -7,6 +7,7 @@
 #include "camera/BathSceneClickTag.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_sceneConfig.h"
+#include "engine/Animation.h"
 #include "engine/App.h"
 #include "engine/Log.h"
 #include "framework/AutoPoolManager.h"
@@ -65,6 +66,7 @@ public:
     void Begin() override {
         const bath_sceneCell* stage = bath_sceneConfig::getInstace().getCell(loader.sceneID);
         if (!stage) throw std::out_of_range(fmt::format("there is no stage {}", loader.sceneID));
+        Animation::Celebrate(false);
         SceneMgr::Inst().LoadSceneAsync(
             stage->resname, [this] { FinishedCallback(); },
             [](float process) { Page().SliderValueLoading(process / 6); });
@@ -120,6 +122,7 @@ public:
         isClosed = true;
         PageMgr::ClosePage("UILoading");
         PageMgr::ShowPage<UIMain_Bath>();
+        Animation::Celebrate(true);
         Log::Message("stage {} is open", loader.sceneID);
     }
 
