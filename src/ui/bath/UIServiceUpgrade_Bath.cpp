@@ -48,6 +48,7 @@ void UIServiceUpgrade_Bath::RegistAllCompent() {
     txtZoneDesc = RegistCompent<Text>("info_group/txt");
     imgZone = RegistCompent<Image>("info_group/icon");
     txtProfit = RegistCompent<Text>("info_group/jindutiaobg/profitnumber");
+    bonusFeast = RegistCompent<Node>("bonus");
     process = LevelBar::Find(*RegistCompent<Node>("info_group/jindutiaobg"));
     goPagePointDict[int(GameConst::firstServiceBuilding)] = RegistCompent<Node>("label_group/content");
 }
@@ -71,6 +72,7 @@ void UIServiceUpgrade_Bath::Active() {
 
 void UIServiceUpgrade_Bath::Refresh() {
     building = Data<int>(building);
+    bonusFeast->SetActive(false);  // the page was closed over it
     GetTwoService();
     InitCompent(false);
 }
@@ -129,12 +131,15 @@ void UIServiceUpgrade_Bath::ShowBand(const ModelService& service, bool isUpgrade
     txtZoneName->SetText(service.zoneName);
     txtZoneDesc->SetText(service.zoneDesc);
     if (isUpgraded) process.PlayProcessEff();
-    if (isUpgraded && band.preCell && level == before + 1) PlayRankAnim();
+    if (isUpgraded && band.preCell && level == before + 1) PlayRankAnim("x" + MinerBigInt::ToDisplay(band.cell->profitnext));
     imgZone->SetSprite(band.cell->icon);
 }
 
-// The icon of a new band jumps into its place.
-void UIServiceUpgrade_Bath::PlayRankAnim() {
+// The icon of a new band jumps into its place, and its factor is celebrated.
+void UIServiceUpgrade_Bath::PlayRankAnim(const std::string& factor) {
+    bonusFeast->Find("factor")->Get<Text>()->SetText(factor);
+    bonusFeast->SetActive(false);
+    bonusFeast->SetActive(true);
     constexpr float seconds = 0.1f;
     Node& icon = imgZone->GetNode();
     Tween::Scale(icon, Vec3(0.1f), seconds).OnComplete([&icon] { Tween::Scale(icon, Vec3(1), seconds); });

@@ -22,7 +22,7 @@ private:
     void InitCompent(bool isUpgraded);
     void ShowFigures(const ModelService& service);
     void ShowBand(const ModelService& service, bool isUpgraded);
-    void PlayRankAnim();
+    void PlayRankAnim(const std::string& factor);
     void GetTwoService();
     void GoTo(int otherBuilding);
     void RefreshPagePoint();
@@ -40,6 +40,7 @@ private:
     Text *txtZoneName = nullptr, *txtZoneDesc = nullptr, *txtProfit = nullptr;
     Image* imgZone = nullptr;
     LevelBar process;
+    Node* bonusFeast = nullptr;  // plays when it is switched on
     std::map<int, Ref<Node>> goPagePointDict;  // by building
 
     // The list of level bands: one cell for each, after a cell with the icon of the first
