@@ -1,22 +1,17 @@
-#include "camera/BathSceneClickTag.h"
 #include "engine/Program.h"
+#include "Games.h"
 #include "platform/AnalyticsSink.h"
 #include "platform/LocalAdverts.h"
-#include "shell/GameComponents.h"
+#include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
 
 namespace {
 void Prepare(const Options& options) {
-    RegisterGameComponents();
+    RegisterGames();
     UseLocalAdverts(options.ads);
     AnalyticsSink::Get().SetFile(options.events);
     LoadingMgr::isGuideRefused = options.noTutorial;
-}
-
-std::optional<Vec3> PlaceOf(int building) {
-    const BathSceneClickTagManager& tags = BathSceneClickTagManager::GetInstance();
-    return tags.GetTagTrans(building) ? std::optional(tags.GetTagCenter(building)) : std::nullopt;
 }
 }  // namespace
 
@@ -26,7 +21,8 @@ int main(int count, char** arguments) {
         .firstScene = "boot",
         .saveKey = std::string(BathPlayerData::prefsName),
         .prepare = Prepare,
-        .view = {.placeOf = PlaceOf, .saveText = [] { return PlayerData().ToText(); }},
+        .view = {.placeOf = [](int building) { return Game::Current().PlaceOf(building); },
+                 .saveText = [] { return Game::Current().SaveText(); }},
     };
     return program.Run(count, arguments);
 }

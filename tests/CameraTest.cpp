@@ -1,8 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "bath/BathGame.h"
+#include "bath/BathSceneClick.h"
 #include "bath/EntityBather.h"
-#include "bath/EntityManager.h"
-#include "camera/BathSceneClick.h"
 #include "camera/BathSceneClickTag.h"
 #include "camera/CameraMathUtil.h"
 #include "camera/EasyCameraParam.h"
@@ -18,6 +18,7 @@
 #include "engine/Scene.h"
 #include "Folders.h"
 #include "framework/Const.h"
+#include "framework/EntityManager.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "shell/GlobalDataManager.h"
 
@@ -90,6 +91,7 @@ struct StageCameraTest : testing::Test {
     EasyCameraZoom* zoom = nullptr;
 
     StageCameraTest() {
+        Game::SetCurrent(std::make_unique<BathGame>());
         Prefs::Open(Scratch("camera"));
         Prefs::Delete(BathPlayerData::prefsName);
     }

@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "bath/BathGame.h"
 #include "engine/App.h"
 #include "engine/Chance.h"
 #include "engine/Log.h"
@@ -183,6 +184,7 @@ struct TestModule : GameModule {
 }  // namespace
 
 TEST(GameManagerTick, APausedGameDeliversMessages) {
+    Game::SetCurrent(std::make_unique<BathGame>());
     Listener listener;
     Bus().Regist(otherID, &Listener::Other, &listener);
     GameModuleManager& modules = GameModuleManager::GetInstance();

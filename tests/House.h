@@ -4,7 +4,6 @@
 #include <functional>
 #include <string>
 
-#include "bath/EntityManager.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "engine/App.h"
 #include "engine/Chance.h"
@@ -17,12 +16,14 @@
 #include "engine/ui/Interface.h"
 #include "Folders.h"
 #include "framework/AutoPoolManager.h"
+#include "framework/EntityManager.h"
+#include "framework/PoolManager.h"
+#include "Games.h"
 #include "platform/LocalAdverts.h"
-#include "shell/GameComponents.h"
+#include "shell/Game.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
-#include "shell/PoolManager.h"
 #include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
 
@@ -89,7 +90,7 @@ public:
 private:
     struct Preparation {
         Preparation(const std::string& save, uint64_t seed) {
-            Forget();
+            Game::Forget();
             Prefs::Open(Scratch("house"));
             if (!save.empty()) Prefs::Set(BathPlayerData::prefsName, save);
             Time::Restart();
@@ -102,21 +103,12 @@ private:
             Log::Clear();
             Log::SetQuiet(true);
             RegisterInterface();
-            RegisterGameComponents();
+            RegisterGames();
             UseLocalAdverts("ok");
         }
         ~Preparation() {
             Log::SetQuiet(false);
-            Forget();
-        }
-        static void Forget() {  // what an earlier run has left
-            ZooGameLoader::DestroyInstance();
-            GameModuleManager::DestroyInstance();
-            EntityManager::DestroyInstance();
-            PoolManager::DestroyInstance();
-            AutoPoolManager::DestroyInstance();
-            GlobalDataManager::DestroyInstance();
-            MessageManager::DestroyInstance();
+            Game::Forget();
         }
     };
     House(const std::string& save, uint64_t seed) : preparation(save, seed), app({.headless = true}) {

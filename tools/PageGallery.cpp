@@ -10,7 +10,7 @@
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Interface.h"
 #include "engine/ui/Text.h"
-#include "shell/GameComponents.h"
+#include "Games.h"
 #include "shell/I18N.h"
 
 namespace {
@@ -37,7 +37,7 @@ int main(int count, char** arguments) {
         if (!std::strcmp(arguments[i], "all")) all = true;
     }
     RegisterInterface();
-    RegisterGameComponents();
+    RegisterGames();
     App app(settings);
     Interface interface(app);
     const Value* page = app.Assets().Find(arguments[1]);

@@ -1,5 +1,4 @@
 #include "bath/BatherStates.h"
-#include "bath/EntityManager.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
 #include "bath/SceneStaticData.h"
@@ -7,6 +6,7 @@
 #include "bath/StateBatherWaitQueue.h"
 #include "camera/EasyCameraTrace.h"
 #include "config/bath/changeclothConfig.h"
+#include "framework/EntityManager.h"
 #include "framework/Math_F.h"
 #include "shell/GlobalDataManager.h"
 

@@ -5,8 +5,8 @@
 #include <algorithm>
 
 #include "bath/BatherStates.h"
-#include "bath/EntityManager.h"
 #include "bath/ModelPermanentBuff.h"
+#include "framework/EntityManager.h"
 #include "geometry/ScenePathManager.h"
 #include "shell/GlobalDataManager.h"
 

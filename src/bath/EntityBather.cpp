@@ -2,7 +2,7 @@
 
 #include "bath/BatherHelper.h"
 #include "engine/Chance.h"
-#include "shell/PoolManager.h"
+#include "framework/PoolManager.h"
 
 ObjectPool<EntityBather> EntityBather::pool;
 

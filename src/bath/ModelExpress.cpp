@@ -2,7 +2,7 @@
 
 #include "config/bath/bath_globalConfig.h"
 #include "engine/Tween.h"
-#include "shell/PoolManager.h"
+#include "framework/PoolManager.h"
 
 ObjectPool<ExpressionRequest> ExpressionRequest::pool;
 

@@ -1,10 +1,9 @@
 #include "camera/EasyCameraTrace.h"
 
-#include "bath/EntityBather.h"
-#include "bath/EntityManager.h"
 #include "engine/Log.h"
+#include "framework/EntityManager.h"
 
-void EasyCameraTrace::SetTraceEntity(const EntityBather* entity) {
+void EasyCameraTrace::SetTraceEntity(const Entity* entity) {
     traceEntity = entity ? entity->entityID : Const::Invalid_Int;
 }
 

@@ -2,7 +2,7 @@
 #include "camera/EasyCameraMove.h"
 #include "framework/Const.h"
 
-class EntityBather;
+class Entity;
 
 // Lets the stage camera follow one customer during the tutorial, from where it stands when the customer is in the
 // centre. Sits on the stage camera.
@@ -14,7 +14,7 @@ public:
         v("camMove", &EasyCameraTrace::camMove);
     }
 
-    void SetTraceEntity(const EntityBather* entity);
+    void SetTraceEntity(const Entity* entity);
     void BeginTrace(float dur);  // seconds until the customer is in the centre
     void FinishTrace();
 

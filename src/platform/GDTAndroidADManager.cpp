@@ -8,8 +8,8 @@
 #include "framework/SoundManager.h"
 #include "platform/PublishManager.h"
 #include "platform/UnionSDKSTDetectorProxy.h"
-#include "ui/bath/UIWaitAd_Bath.h"
 #include "ui/PageMgr.h"
+#include "ui/UIWaitAd_Bath.h"
 
 namespace {
 using State = GDTAndroidADManager::Enum_AD_State;

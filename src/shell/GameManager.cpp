@@ -1,37 +1,21 @@
 #include "shell/GameManager.h"
 
-#include "bath/BathBuffModule.h"
-#include "bath/BathChestModule.h"
-#include "bath/BathCommandCenterModule.h"
-#include "bath/BathDeBuffModule.h"
-#include "bath/BathExpressModule.h"
-#include "bath/BathGateModule.h"
-#include "bath/BathSceneClickModule.h"
-#include "bath/ModelBathChest.h"
-#include "bath/ModelCommond.h"
-#include "bath/PermanentBuffModule.h"
-#include "camera/BathSceneClick.h"
-#include "camera/EasyCameraMove.h"
 #include "config/bath/bath_publish_globalConfig.h"
 #include "engine/Log.h"
 #include "engine/Time.h"
 #include "framework/Math_F.h"
 #include "platform/ReyunProxyManager.h"
 #include "platform/TAManager.h"
+#include "shell/Game.h"
+#include "shell/GameConst.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
-#include "shell/MoveMovableEntityMoudle.h"
-#include "ui/bath/BathGuideModule.h"
-#include "ui/bath/BathTaskModule.h"
 #include "ui/PageMgr.h"
-
-GameManagerTick::GameManagerTick() : sceneClicked(std::make_unique<BathSceneClick>()) {}
-GameManagerTick::~GameManagerTick() = default;
 
 void GameManagerTick::Tick(int deltaTimeMS) {
     MessageManager::GetInstance().Tick();
-    Guarded("the detection of taps", [&] { sceneClicked->Tick(deltaTimeMS); });
+    Guarded("the detection of taps", [&] { Game::Current().DetectTaps(deltaTimeMS); });
     if (!CouldRun()) return;
     GameModuleManager::GetInstance().Tick(deltaTimeMS);
     for (size_t i = 0; i < tickedPages.size(); i++)  // pages may come and go meanwhile
@@ -83,15 +67,8 @@ void GameManager::Start() {
 }
 
 void GameManager::Update() {
-    if (LoadingMgr::Inst()->isRunning) BeginDay();
+    if (LoadingMgr::Inst()->isRunning) Game::Current().BeginFrame();
     Tick(Math_F::FloatToInt1000(Time::Delta()));
-}
-
-// A day may begin while the game runs, or while its player is away.
-void GameManager::BeginDay() {
-    if (GlobalData().isWheelTurning || !PlayerData().RefreshEveryDay()) return;
-    GlobalData().modelBathChest->SetChestCost();
-    MessageManager::GetInstance().Send(GameMessageDefine::RefreshChestRemainNum);
 }
 
 void GameManager::CheckPublish() {
@@ -102,36 +79,11 @@ void GameManager::CheckPublish() {
         throw std::logic_error("穿山甲和热云需要同时开启");
 }
 
-namespace {
-template <class... Modules>
-void AddModules(int& orderID) {
-    (GameModuleManager::GetInstance().AddMoudle(std::make_unique<Modules>(orderID++)), ...);
-}
-}  // namespace
-
-void GameManager::LoadSceneModule() {
-    AddModules<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathSceneClickModule, BathBuffModule,
-               BathDeBuffModule, BathGuideModule, BathTaskModule, BathExpressModule, BathChestModule,
-               MoveMovableEntityMoudle>(moduleOrderID);
-    GameModuleManager::GetInstance().Stop();
-    GlobalData().modelCommond->RefreshIncomes();
-    BathPlayerData& player = PlayerData();
-    for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);
-    MessageManager::GetInstance().Send(GameMessageDefine::LoadMoudleFinish);
-}
-
 void GameManager::OnLoadZooSceneFinished(const Message&) {
-    LoadSceneModule();
-    GameModuleManager::GetInstance().Run();
-    InitCameraData();
-}
-
-void GameManager::InitCameraData() {
-    const EasyCameraMove* camera = EasyCameraMove::GetInstance();
-    if (!camera) return;
-    BathStageData& stage = PlayerData().GetBathStageData();
-    stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
-    for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
+    GameModuleManager& modules = GameModuleManager::GetInstance();
+    Game::Current().AddModules(modules);
+    modules.Run();
+    Game::Current().Open();
 }
 
 void GameManager::UnLoadModule() { GameModuleManager::GetInstance().Release(); }

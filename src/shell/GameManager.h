@@ -1,5 +1,4 @@
 #pragma once
-#include <memory>
 #include <string>
 #include <utility>
 #include <vector>
@@ -9,13 +8,9 @@
 #include "framework/Singleton.h"
 #include "framework/TickBase.h"
 
-class BathSceneClick;
-
 // The frame of the game: messages, taps, modules, ticked pages. A pause stops the last two.
 class GameManagerTick : public TickBase {
 public:
-    GameManagerTick();
-    ~GameManagerTick() override;
     void Tick(int deltaTimeMS) override;
     void SetPause(bool on) { isPause = on; }
 
@@ -25,7 +20,6 @@ public:
 
 private:
     std::vector<std::pair<std::string, UIPage*>> tickedPages;  // null: left since the last tick
-    std::unique_ptr<BathSceneClick> sceneClicked;
 };
 
 // Where the engine's frame enters the game. Builds the modules of a stage when it has loaded.
@@ -48,13 +42,9 @@ public:
 
 private:
     static void CheckPublish();
-    static void BeginDay();
-    static void LoadSceneModule();
-    static void InitCameraData();
     void OnLoadZooSceneFinished(const Message&);
     void OnUIMessage_AddToTick(const Message& message);
     void OnUIMessage_RemoveFromTick(const Message& message);
 
     GameManagerTick tickObj;
-    static inline int moduleOrderID = 0;
 };

@@ -9,6 +9,11 @@
 class GameModules : public TickBase {
 public:
     void AddMoudle(std::unique_ptr<GameModule> module);  // and initialises it
+    // Modules tick in the order in which they are named here.
+    template <class... Modules>
+    void Add() {
+        (AddMoudle(std::make_unique<Modules>(nextOrderID++)), ...);
+    }
     void Tick(int deltaTimeMS) override;
     void Run() override;
     void Stop() override;
@@ -17,6 +22,7 @@ public:
 
 private:
     std::vector<std::unique_ptr<GameModule>> gameModules;
+    int nextOrderID = 0;
 };
 
 // The modules of the stage.

@@ -10,6 +10,7 @@
 #include "bath/ModelServiceS.h"
 #include "bath/SceneStaticData.h"
 #include "engine/Platform.h"
+#include "framework/PoolManager.h"
 #include "geometry/Stage.h"
 #include "shell/I18N.h"
 #include "shell/LoadingMgr.h"
@@ -23,6 +24,7 @@ void GlobalDataManager::Init() {
     const std::optional<int> own = boot && boot->isUsedlanguage ? std::optional(boot->language) : std::nullopt;
     i18n = std::make_unique<I18N>(I18N::ChooseLanguage(own, Platform::SystemLanguage()));
     logicTableResource = std::make_unique<LogicTableResource>();
+    PoolManager::SetCatalogue(logicTableResource.get());
     logicTableBathCasher = std::make_unique<LogicTableBathCasher>();
     logicTableBathBuildUp = std::make_unique<LogicTableBathBuildUp>();
     logicTableBathBuildUpInfo = std::make_unique<LogicTableBathBuildUpInfo>();

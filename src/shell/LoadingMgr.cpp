@@ -7,17 +7,10 @@
 #include "engine/Prefs.h"
 #include "engine/Time.h"
 #include "platform/GDTSplashManager.h"
+#include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
-#include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
 #include "ui/UIShowException.h"
-
-namespace {
-void SaveAndLogOut() {
-    PlayerData().buffData.Logout();
-    BathPlayerData::Save(PlayerData());
-}
-}  // namespace
 
 void LoadingMgr::Awake() {
     instance = this;
@@ -37,13 +30,13 @@ void LoadingMgr::Start() { GDTSplashManager::FetchAndShowIn(); }
 void LoadingMgr::StartGame() {
     if (std::exchange(isStartGame, true)) return;
     if (!isExcuteGuide) PlayerData().guideStage = int(GuideStage_Enum::Finish);  // before the house fills
-    ZooGameLoader::GetInstance().OpenLoadingPage(PlayerData().sceneID);
+    Game::Current().Start();
 }
 
 // Whoever leaves the running game is saved. Else the boosts are charged with the time away.
 void LoadingMgr::OnAway(bool away) const {
     if (away && isRunning)
-        SaveAndLogOut();
+        Game::Current().Leave();
     else
         MessageManager::GetInstance().Send(GameMessageDefine::CalcOffline);
 }
@@ -52,7 +45,7 @@ void LoadingMgr::OnApplicationFocus(bool focus) { OnAway(!focus); }
 
 void LoadingMgr::OnApplicationQuit() {
     Log::Error("{} 退出 ", Clock::Text(Clock::Now()));
-    SaveAndLogOut();
+    Game::Current().Leave();
 }
 
 void LoadingMgr::OnLogCallback(const LogEntry& entry) const {

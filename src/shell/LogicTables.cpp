@@ -80,6 +80,13 @@ const std::vector<ResourceKeyCell>* LogicTableResource::GetResListByResType(ResT
     return found == resTypeMap.end() ? nullptr : &found->second;
 }
 
+const std::string& LogicTableResource::GetTemplatePath(int resID) const {
+    const resourceCell* cell = resourceConfig::getInstace().getCell(resID);
+    if (!cell) throw std::out_of_range(fmt::format("资源表没有这个资源 {}", resID));
+    if (cell->loadtype != 1) throw std::out_of_range(fmt::format("没有这种加载类型{}", cell->loadtype));
+    return cell->templatepath;
+}
+
 int LogicTableResource::GetRandomRes(ResType resType) const {
     const auto* list = GetResListByResType(resType);
     if (!list) throw std::out_of_range(fmt::format("cellList 异常 {}", int(resType)));

@@ -62,11 +62,12 @@ struct ResourceKeyCell {
 };
 
 // Resources by type.
-class LogicTableResource {
+class LogicTableResource : public ResourceCatalogue {
 public:
     LogicTableResource();
     const std::vector<ResourceKeyCell>* GetResListByResType(ResType resType) const;  // null: there are none
-    int GetRandomRes(ResType resType) const;                                         // the key of one of them
+    const std::string& GetTemplatePath(int resID) const override;
+    int GetRandomRes(ResType resType) const override;  // the key of one of them
 
 private:
     std::unordered_map<int, std::vector<ResourceKeyCell>> resTypeMap;

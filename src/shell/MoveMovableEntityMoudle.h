@@ -1,5 +1,5 @@
 #pragma once
-#include "bath/EntityManager.h"
+#include "framework/EntityManager.h"
 #include "shell/GameModule.h"
 
 // Ticks all moving entities, after every other module.

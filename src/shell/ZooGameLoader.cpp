@@ -1,28 +1,21 @@
 #include "shell/ZooGameLoader.h"
 
-#include "bath/BathSceneEffectTag.h"
-#include "bath/EntityManager.h"
-#include "bath/SceneObjects.h"
-#include "bath/SceneStaticData.h"
-#include "camera/BathSceneClickTag.h"
-#include "config/bath/bath_buildupConfig.h"
-#include "config/bath/bath_sceneConfig.h"
 #include "engine/Animation.h"
-#include "engine/App.h"
 #include "engine/Log.h"
 #include "framework/AutoPoolManager.h"
+#include "framework/Countdowns.h"
+#include "framework/EntityManager.h"
+#include "framework/PoolManager.h"
 #include "framework/ResourceManager.h"
 #include "framework/SoundManager.h"
-#include "geometry/Stage.h"
 #include "platform/PublishManager.h"
 #include "platform/TAManager.h"
+#include "shell/Game.h"
 #include "shell/GameManager.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
-#include "shell/PoolManager.h"
 #include "shell/SceneMgr.h"
-#include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UILoading.h"
 
@@ -64,40 +57,25 @@ class StateLoadOrgSceneForGame : public LoadState {
 public:
     using LoadState::LoadState;
     void Begin() override {
-        const bath_sceneCell* stage = bath_sceneConfig::getInstace().getCell(loader.sceneID);
-        if (!stage) throw std::out_of_range(fmt::format("there is no stage {}", loader.sceneID));
         Animation::Celebrate(false);
         SceneMgr::Inst().LoadSceneAsync(
-            stage->resname, [this] { FinishedCallback(); },
+            Game::Current().SceneOf(loader.sceneID), [this] { FinishedCallback(); },
             [](float process) { Page().SliderValueLoading(process / 6); });
     }
 
 private:
     void FinishedCallback() {
         Page().SliderValueLoading(1.0f / 6);
-        const std::string name = fmt::format("prefabs/EasyCamera_{}", loader.sceneID);
-        Node* camera = ResourceManager::GetInstance().LoadSceneObject(name);
-        camera->SetName(fmt::format("EasyCamera_{}", loader.sceneID));
-        camera->SetPosition(Vec3(0));
-        camera->SetAsFirstSibling();
+        Game::Current().PlaceCamera(loader.sceneID);
         done = true;
     }
 };
 
-// The signs over the seats.
 class StateLoadPartSceneForGame : public LoadState {
 public:
     using LoadState::LoadState;
     void Begin() override {
-        GlobalData().camera = Scene::Get().Find("Camera");
-        Node* world = ResourceManager::GetInstance().LoadSceneObject(GameConst::worldUIRes);
-        world->SetAsFirstSibling();
-        SceneStaticData& signs = *GlobalData().sceneStaticData;
-        for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData)
-            if (cell.buildtype == 1) signs.AddCycleProcessRoot(std::stoi(key), world->Find(key));
-        Node* counters = world->Find("1080");
-        signs.AddCycleProcessRoot(int(BathBuilding::CheckOutCounter), counters);
-        signs.AddCycleProcessRoot(int(BathBuilding::Vending), counters);
+        Game::Current().BuildScene();
         Page().SliderValueLoading(1.0f / 6);
         done = true;
     }
@@ -121,7 +99,7 @@ public:
         if (!waitCD.IsFinish()) return;
         isClosed = true;
         PageMgr::ClosePage("UILoading");
-        PageMgr::ShowPage<UIMain_Bath>();
+        Game::Current().ShowMainPage();
         Animation::Celebrate(true);
         Log::Message("stage {} is open", loader.sceneID);
     }
@@ -133,7 +111,7 @@ private:
 }  // namespace
 
 void ZooGameLoader::Init() {
-    fsmLoad.sceneID = PlayerData().sceneID;
+    fsmLoad.sceneID = Game::Current().Stage();
     fsmLoad.AddState(std::make_unique<StateServerForGame>(Server, &fsmLoad));
     fsmLoad.AddState(std::make_unique<StateLoadOrgSceneForGame>(OrgScene, &fsmLoad));
     fsmLoad.AddState(std::make_unique<StateLoadPartSceneForGame>(PartScene, &fsmLoad));
@@ -157,8 +135,16 @@ void ZooGameLoader::Load() {
     fsmLoad.Run();
 }
 
+void ZooGameLoader::LoadStage(int sceneID) {
+    OpenLoadingPage(sceneID);
+    if (!fsmLoad.GetCurrentState()) return;  // the first loading page of the run has set it going
+    if (SoundManager* sound = SoundManager::GetInstance()) sound->PlayBGMusic();
+    GlobalData().isLoadingScene = true;
+    fsmLoad.GotoState(OrgScene);
+}
+
 void ZooGameLoader::UnLoad() {
-    PageMgr::CloseAllPage("UIMain_Bath");
+    PageMgr::CloseAllPage(Game::Current().MainPage());
     GameModuleManager::GetInstance().Stop();
     GameManager::GetInstance()->UnLoadModule();
     EntityManager::GetInstance().Release();
@@ -166,21 +152,25 @@ void ZooGameLoader::UnLoad() {
     AutoPoolManager::GetInstance().Release();
     ResourceManager::GetInstance().Release();
     GlobalData().Release();
-    BathSceneClickTagManager::GetInstance().Release();
-    BathSceneEffectTagManager::GetInstance().Release();
+    Game::Current().Release();
 }
 
 void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
-    if (isCheckCurrSceneID && PlayerData().sceneID == sceneID) return;
+    Game& game = Game::Current();
+    if (isCheckCurrSceneID && game.Stage() == sceneID) return;
     UnLoad();
-    PlayerData().sceneID = sceneID;
-    SetStage(sceneID);
-    OpenLoadingPage(sceneID);
-    if (SoundManager* sound = SoundManager::GetInstance()) sound->PlayBGMusic();
+    game.SetStage(sceneID);
+    LoadStage(sceneID);
     GlobalData().isLoginLoadScene = false;
-    GlobalData().isLoadingScene = true;
-    fsmLoad.GotoState(OrgScene);
     MessageManager::GetInstance().Send(GameMessageDefine::BroadcastChangeScene);
 }
 
-void ZooGameLoader::BackFromCrossRoad() { ChangeScene(PlayerData().sceneID, false); }
+void ZooGameLoader::ChangeGame(std::unique_ptr<Game> next) {
+    UnLoad();
+    PageMgr::ClosePage(Game::Current().MainPage());
+    Game::SetCurrent(std::move(next));
+    GlobalData().isLoginLoadScene = true;
+    Game::Current().Start();
+}
+
+void ZooGameLoader::BackFromCrossRoad() { ChangeGame(home()); }

@@ -1,4 +1,7 @@
 #pragma once
+#include <functional>
+#include <memory>
+
 #include "framework/FSMMachine.h"
 #include "framework/Singleton.h"
 
@@ -8,16 +11,21 @@ public:
     int sceneID = 0;
 };
 
-// Loads stages: the first one at the start, the others when the player moves on.
+class Game;
+
+// Loads the stages of the game that is played: the first one at the start, the others when the player moves on.
 class ZooGameLoader : public Singleton<ZooGameLoader> {
 public:
     void Init();
     void Tick(int deltaTimeMS) { fsmLoad.Tick(deltaTimeMS); }
     void OpenLoadingPage(int sceneID);
     void Load();
+    void LoadStage(int sceneID);  // behind the loading page
     void ChangeScene(int sceneID, bool isCheckCurrSceneID);
-    void BackFromCrossRoad();  // to the bath house's own stage
-    void UnLoad();             // empties the house: before the next stage, and before the next run in one process
+    void ChangeGame(std::unique_ptr<Game> next);  // opens it as a start does; this one is left as at a stage change
+    void BackFromCrossRoad();                     // to the game that the program is about
+    static inline std::function<std::unique_ptr<Game>()> home;  // makes that game
+    void UnLoad();  // empties the house: before the next stage, and before the next run in one process
 
 private:
     FSMGameLoad fsmLoad;

@@ -1,4 +1,4 @@
-#include "camera/BathSceneClick.h"
+#include "bath/BathSceneClick.h"
 
 #include <algorithm>
 

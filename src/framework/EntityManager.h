@@ -1,8 +1,10 @@
 #pragma once
+#include <functional>
+#include <map>
 #include <vector>
 
-#include "config/bath/resourceConfig.h"
 #include "framework/Entity.h"
+#include "framework/Resources.h"
 #include "framework/Singleton.h"
 #include "framework/TickBase.h"
 
@@ -30,6 +32,14 @@ enum class EntityFuncType {
 // between two ticks.
 class EntityManager : public Singleton<EntityManager>, public TickBase {
 public:
+    // Each game names its kinds before it opens. Several may share a pool.
+    template <class T>
+    static void SetPool(EntityFuncType funcType, ObjectPool<T>& pool) {
+        pools[funcType] = {[&pool] { return pool.New(); },
+                           [&pool](EntityMovable* entity) { pool.Delete(static_cast<T*>(entity)); },
+                           [&pool] { pool.RecoveryAll(); }};
+    }
+
     void Init() { Run(); }
     EntityMovable* GetRandomEntity(ResType resType, EntityFuncType funcType);
     EntityMovable* GenEntitySceneObject(int resID, EntityFuncType funcType);
@@ -42,9 +52,15 @@ public:
     void Release();  // the stage is left
 
 private:
+    struct EntityPool {
+        std::function<EntityMovable*()> take;
+        std::function<void(EntityMovable*)> give;
+        std::function<void()> empty;
+    };
+    static inline std::map<EntityFuncType, EntityPool> pools;
+    static const EntityPool& PoolOf(EntityFuncType funcType);
+    static void ToPool(EntityMovable* entity) { PoolOf(EntityFuncType(entity->entityFuncType)).give(entity); }
     int GetNewEntityID();
-    static EntityMovable* NewFromPool(EntityFuncType funcType);
-    static void ToPool(EntityMovable* entity);
 
     std::vector<EntityMovable*> entityMovables, entityMovableAdds, entityMovableRemoves;
     int entityID = 0;  // of the next one

@@ -1,5 +1,6 @@
-#include "shell/GameComponents.h"
+#include "Games.h"
 
+#include "bath/BathGame.h"
 #include "bath/BathSceneEffectTag.h"
 #include "bath/SceneFade.h"
 #include "camera/BathSceneClickTag.h"
@@ -19,13 +20,17 @@
 #include "platform/TAManager.h"
 #include "shell/GameManager.h"
 #include "shell/LoadingMgr.h"
+#include "shell/ZooGameLoader.h"
 #include "ui/BtnEffect.h"
 #include "ui/LongClickButton.h"
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
 #include "ui/ScrollGridVertical.h"
 
-void RegisterGameComponents() {
+void RegisterGames() {
+    ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
+    Game::SetCurrent(ZooGameLoader::home());
+
     ComponentType::Register<Shape>("Shape");
     ComponentType::Register<Figure>("Figure");
     ComponentType::Register<Camera>("Camera");

@@ -1,15 +1,12 @@
-#include "bath/EntityManager.h"
+#include "framework/EntityManager.h"
 
 #include <fmt/format.h>
 
 #include <algorithm>
 #include <climits>
 
-#include "bath/EntityBather.h"
 #include "engine/Log.h"
-#include "shell/GlobalDataManager.h"
-#include "shell/LogicTables.h"
-#include "shell/PoolManager.h"
+#include "framework/PoolManager.h"
 
 namespace {
 std::invalid_argument NoSuchKind(EntityFuncType funcType) {
@@ -44,23 +41,18 @@ int EntityManager::GetNewEntityID() {
     return entityID++;
 }
 
-EntityMovable* EntityManager::NewFromPool(EntityFuncType funcType) {
-    if (funcType == EntityFuncType::Bather_Normal) return EntityBather::pool.New();
-    throw NoSuchKind(funcType);
-}
-
-void EntityManager::ToPool(EntityMovable* entity) {
-    const EntityFuncType funcType{entity->entityFuncType};
-    if (funcType != EntityFuncType::Bather_Normal) throw NoSuchKind(funcType);
-    EntityBather::pool.Delete(static_cast<EntityBather*>(entity));
+const EntityManager::EntityPool& EntityManager::PoolOf(EntityFuncType funcType) {
+    const auto found = pools.find(funcType);
+    if (found == pools.end()) throw NoSuchKind(funcType);
+    return found->second;
 }
 
 EntityMovable* EntityManager::GetRandomEntity(ResType resType, EntityFuncType funcType) {
-    return GenEntitySceneObject(GlobalData().logicTableResource->GetRandomRes(resType), funcType);
+    return GenEntitySceneObject(PoolManager::Catalogue().GetRandomRes(resType), funcType);
 }
 
 EntityMovable* EntityManager::GenEntitySceneObject(int resID, EntityFuncType funcType) {
-    EntityMovable* entity = NewFromPool(funcType);
+    EntityMovable* entity = PoolOf(funcType).take();
     entity->entityFuncType = int(funcType);
     entity->entityID = GetNewEntityID();
     if (entity->mainSceneObject) {
@@ -113,5 +105,5 @@ void EntityManager::Release() {
         ToPool(entity);
         if (entity->mainSceneObject) entity->mainSceneObject->Destroy();
     }
-    EntityBather::pool.RecoveryAll();
+    for (const auto& [kind, pool] : pools) pool.empty();
 }

@@ -1,0 +1,116 @@
+#include "bath/BathGame.h"
+
+#include "bath/BathBuffModule.h"
+#include "bath/BathChestModule.h"
+#include "bath/BathCommandCenterModule.h"
+#include "bath/BathDeBuffModule.h"
+#include "bath/BathExpressModule.h"
+#include "bath/BathGateModule.h"
+#include "bath/BathSceneClickModule.h"
+#include "bath/BathSceneEffectTag.h"
+#include "bath/EntityBather.h"
+#include "bath/ModelBathChest.h"
+#include "bath/ModelCommond.h"
+#include "bath/PermanentBuffModule.h"
+#include "bath/SceneStaticData.h"
+#include "camera/BathSceneClickTag.h"
+#include "camera/EasyCameraMove.h"
+#include "config/bath/bath_buildupConfig.h"
+#include "config/bath/bath_sceneConfig.h"
+#include "engine/Scene.h"
+#include "framework/EntityManager.h"
+#include "framework/ResourceManager.h"
+#include "geometry/Stage.h"
+#include "shell/GameModuleManager.h"
+#include "shell/GlobalDataManager.h"
+#include "shell/MoveMovableEntityMoudle.h"
+#include "ui/bath/BathGuideModule.h"
+#include "ui/bath/BathTaskModule.h"
+#include "ui/bath/UIMain_Bath.h"
+#include "ui/PageMgr.h"
+
+BathGame::BathGame() { EntityManager::SetPool(EntityFuncType::Bather_Normal, EntityBather::pool); }
+
+BathGame::~BathGame() {
+    BathSceneClickTagManager::DestroyInstance();
+    BathSceneEffectTagManager::DestroyInstance();
+}
+
+int BathGame::Stage() const { return PlayerData().sceneID; }
+
+void BathGame::SetStage(int stage) {
+    PlayerData().sceneID = stage;
+    ::SetStage(stage);
+}
+
+std::string BathGame::SceneOf(int stage) const {
+    const bath_sceneCell* cell = bath_sceneConfig::getInstace().getCell(stage);
+    if (!cell) throw std::out_of_range(fmt::format("there is no stage {}", stage));
+    return cell->resname;
+}
+
+void BathGame::PlaceCamera(int stage) {
+    const std::string name = fmt::format("EasyCamera_{}", stage);
+    Node* camera = ResourceManager::GetInstance().LoadSceneObject("prefabs/" + name);
+    camera->SetName(name);
+    camera->SetPosition(Vec3(0));
+    camera->SetAsFirstSibling();
+}
+
+void BathGame::BuildScene() {
+    GlobalData().camera = Scene::Get().Find("Camera");
+    Node* world = ResourceManager::GetInstance().LoadSceneObject(GameConst::worldUIRes);
+    world->SetAsFirstSibling();
+    SceneStaticData& signs = *GlobalData().sceneStaticData;
+    for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData)
+        if (cell.buildtype == 1) signs.AddCycleProcessRoot(std::stoi(key), world->Find(key));
+    Node* counters = world->Find("1080");
+    signs.AddCycleProcessRoot(int(BathBuilding::CheckOutCounter), counters);
+    signs.AddCycleProcessRoot(int(BathBuilding::Vending), counters);
+}
+
+void BathGame::AddModules(GameModules& modules) {
+    modules.Add<PermanentBuffModule, BathCommandCenterModule, BathGateModule, BathSceneClickModule, BathBuffModule,
+                BathDeBuffModule, BathGuideModule, BathTaskModule, BathExpressModule, BathChestModule,
+                MoveMovableEntityMoudle>();
+    modules.Stop();
+    GlobalData().modelCommond->RefreshIncomes();
+    BathPlayerData& player = PlayerData();
+    for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);
+    MessageManager::GetInstance().Send(GameMessageDefine::LoadMoudleFinish);
+}
+
+// The camera may stand where the stage allows, and before every room that is built.
+void BathGame::Open() {
+    const EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    if (!camera) return;
+    BathStageData& stage = PlayerData().GetBathStageData();
+    stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
+    for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
+}
+
+void BathGame::ShowMainPage() { PageMgr::ShowPage<UIMain_Bath>(); }
+
+void BathGame::Release() {
+    BathSceneClickTagManager::GetInstance().Release();
+    BathSceneEffectTagManager::GetInstance().Release();
+}
+
+// A day may begin while the game runs, or while its player is away.
+void BathGame::BeginFrame() {
+    if (GlobalData().isWheelTurning || !PlayerData().RefreshEveryDay()) return;
+    GlobalData().modelBathChest->SetChestCost();
+    MessageManager::GetInstance().Send(GameMessageDefine::RefreshChestRemainNum);
+}
+
+void BathGame::Leave() {
+    PlayerData().buffData.Logout();
+    BathPlayerData::Save(PlayerData());
+}
+
+std::string BathGame::SaveText() const { return PlayerData().ToText(); }
+
+std::optional<Vec3> BathGame::PlaceOf(int building) const {
+    const BathSceneClickTagManager& tags = BathSceneClickTagManager::GetInstance();
+    return tags.GetTagTrans(building) ? std::optional(tags.GetTagCenter(building)) : std::nullopt;
+}

@@ -1,0 +1,31 @@
+#pragma once
+#include "bath/BathSceneClick.h"
+#include "shell/Game.h"
+
+// The bath house, as the shell meets it.
+class BathGame : public Game {
+public:
+    BathGame();
+    ~BathGame() override;
+
+    int Stage() const override;
+    void SetStage(int stage) override;
+    std::string SceneOf(int stage) const override;
+    void PlaceCamera(int stage) override;
+    void BuildScene() override;  // the signs over the seats
+    void AddModules(GameModules& modules) override;
+    void Open() override;
+    std::string MainPage() const override { return "UIMain_Bath"; }
+    void ShowMainPage() override;
+    void Release() override;
+
+    void BeginFrame() override;
+    void DetectTaps(int deltaTimeMS) override { taps.Tick(deltaTimeMS); }
+
+    void Leave() override;
+    std::string SaveText() const override;
+    std::optional<Vec3> PlaceOf(int building) const override;
+
+private:
+    BathSceneClick taps;
+};
