@@ -147,7 +147,7 @@ TEST_F(StageCameraTest, TheGroundFollowsTheFingerGlidesOnAndStopsAtTheBounds) {
     EXPECT_EQ(At().x, bounds.minXminZ.x);
     EXPECT_EQ(At().z, bounds.minXminZ.z);
     EXPECT_NEAR(At().y, 60, 0.1f);
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateServiceReply, int(BathBuilding::Restaurant));
+    Send(GameMessageDefine::CreateServiceReply, {int(BathBuilding::Restaurant)});
     MessageManager::GetInstance().Tick();
     for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
     EXPECT_EQ(At().z, pan->transCameraMinXMinZ->Position().z - 12);
@@ -196,8 +196,7 @@ TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     tag->building = BathBuilding::BathPool;
     std::vector<int> tapped;
     MessageManager::GetInstance().SetObserver([&](const Message& message) {
-        if (message.messageID == GameMessageDefine::BathSceneClicked)
-            tapped.push_back(int(message.As<BathSceneClicked>().building));
+        if (const auto* tap = message.Get(GameMessageDefine::BathSceneClicked)) tapped.push_back(int(tap->building));
     });
     BathSceneClick taps;
     const auto press = [&](Vec2 from, Vec2 to) {

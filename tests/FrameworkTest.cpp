@@ -18,7 +18,8 @@
 #include "shell/GameModuleManager.h"
 
 namespace {
-constexpr int someID = 50001, otherID = 50002;
+constexpr MessageId<MessageInt> someID{50001}, otherID{50002};
+constexpr MessageId<BroadcastValueOfPlayerData> valueID{50003};
 MessageManager& Bus() { return MessageManager::GetInstance(); }
 
 std::string story;
@@ -27,10 +28,10 @@ std::string Story() { return std::exchange(story, {}); }
 // Handlers that change the list in which they stand.
 struct Listener {
     void First(const Message& message) {
-        story += fmt::format("first {} ", message.As<MessageInt>().val);
-        if (message.As<MessageInt>().val != 1) return;
-        MessageInt::Send(someID, 2);
-        MessageInt::Send(otherID, 3);
+        story += fmt::format("first {} ", message.Get(someID)->val);
+        if (message.Get(someID)->val != 1) return;
+        Send(someID, {2});
+        Send(otherID, {3});
         Bus().Regist(someID, &Listener::Late, this);
         Bus().UnRegist(someID, &Listener::Second, this);
     }
@@ -38,7 +39,7 @@ struct Listener {
     void Faulty(const Message&) { throw std::runtime_error("a faulty handler"); }
     void Late(const Message&) { story += "late "; }
     void Other(const Message& message) { story += message.ToString(); }
-    void Arrived(const Message& message) { followPath = message.As<MessageArrived>().followPath; }
+    void Arrived(const Message& message) { followPath = message.Get(VOvuviBuildinMessage::Arrived)->followPath; }
     FollowPath* followPath = nullptr;
 };
 }  // namespace
@@ -50,8 +51,8 @@ TEST(Bus, HandlersPostAndRegisterWhileItIsDrained) {
     Bus().Regist(someID, &Listener::Faulty, &listener);
     Bus().Regist(someID, &Listener::Second, &listener);
     Bus().Regist(otherID, &Listener::Other, &listener);
-    MessageInt::Send(someID, 1);
-    MessageInt::Send(someID, 4);
+    Send(someID, {1});
+    Send(someID, {4});
     EXPECT_EQ(Story(), "");
     Log::SetQuiet(true);
     Bus().Tick();
@@ -59,7 +60,7 @@ TEST(Bus, HandlersPostAndRegisterWhileItIsDrained) {
 
     Bus().UnRegist(someID, &Listener::First, &listener);
     Bus().Regist(someID, &Listener::First, &listener);  // before the next message: it keeps its place
-    MessageInt::Send(someID, 5);
+    Send(someID, {5});
     Bus().Tick();
     Log::SetQuiet(false);
     EXPECT_EQ(Story(), "first 5 late ");
@@ -67,23 +68,22 @@ TEST(Bus, HandlersPostAndRegisterWhileItIsDrained) {
     for (auto handler : {&Listener::First, &Listener::Faulty, &Listener::Late})
         Bus().UnRegist(someID, handler, &listener);
     Bus().UnRegist(otherID, &Listener::Other, &listener);
-    MessageInt::Send(someID, 1);
+    Send(someID, {1});
     Bus().Tick();
     EXPECT_EQ(Story(), "");
 }
 
 TEST(Bus, ValuesThatAreLeftOutAreEmpty) {
     Listener listener;
-    Bus().Regist(otherID, &Listener::Other, &listener);
-    BroadcastValueOfPlayerData::Send(otherID, 1, 2, BigInt(3), BigInt(4));
+    Bus().Regist(valueID, &Listener::Other, &listener);
+    Send(valueID, {1, 2, BigInt(3), BigInt(4)});
     Bus().Tick();
     Story();
-    BroadcastValueOfPlayerData::Send(otherID, 5);  // in the same object
+    Send(valueID, {5});  // in the same object
     Bus().Tick();
     EXPECT_EQ(Story(),
-              "BroadcastValueOfPlayerData messageID=50002, currVal=5, deltaVal=0, bigIntCurrVal=0, bigIntDeltaVal=0");
-    EXPECT_ANY_THROW(MessageInt::Send(otherID, std::string("5")));
-    Bus().UnRegist(otherID, &Listener::Other, &listener);
+              "BroadcastValueOfPlayerData messageID=50003, currVal=5, deltaVal=0, bigIntCurrVal=0, bigIntDeltaVal=0");
+    Bus().UnRegist(valueID, &Listener::Other, &listener);
 }
 
 TEST(FollowPath, CrossesItsPointsAndArrivesAFrameLater) {
@@ -195,7 +195,7 @@ TEST(GameManagerTick, APausedGameDeliversMessages) {
     tick.Tick(16);
     EXPECT_EQ(Story(), "init 5 init 2 tick 2 tick 5 ");
     tick.SetPause(true);
-    MessageInt::Send(otherID, 7);
+    Send(otherID, {7});
     tick.Tick(16);
     EXPECT_EQ(Story(), "MessageInt val=7");
     modules.Release();

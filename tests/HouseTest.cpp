@@ -25,8 +25,8 @@ constexpr int secondMS = 16 * 60;  // what the game counts for a second of frame
 
 const BigInt riches(std::string(80, '9'));
 
-void Request(int messageID, int detail, int delta = 0) {
-    SetDetailValueOfPlayerData::Send(messageID, detail, delta, 0);
+void Request(MessageId<SetDetailValueOfPlayerData> messageID, int detail, int delta = 0) {
+    Send(messageID, {detail, delta, 0});
     MessageManager::GetInstance().Tick();
 }
 
@@ -43,7 +43,8 @@ std::string Owned() {
 // Everything that is for sale in the second stage, with its price.
 struct Offer {
     const char* name;
-    int messageID, detail;
+    MessageId<SetDetailValueOfPlayerData> messageID;
+    int detail;
     BigInt (*price)();
 };
 const Offer offers[] = {
@@ -166,10 +167,10 @@ TEST(House, AHiddenBatherAtTheHeadOfTheLineIsServed) {
     int hidden = Const::Invalid_Int;
     bool hasPaid = false;
     house.Listen([&](const Message& message) {
-        if (message.messageID == BatherApplyCheckOutReply && message.As<BathService>().typeQueue == TypeQueue::Hide)
-            hidden = message.As<BathService>().entityID;
-        if (message.messageID == BatherApplyFinishCheckOutReply)
-            hasPaid |= message.As<BathService>().entityID == hidden;
+        const BathService* place = message.Get(BatherApplyCheckOutReply);
+        if (place && place->typeQueue == TypeQueue::Hide) hidden = place->entityID;
+        const BathService* paid = message.Get(BatherApplyFinishCheckOutReply);
+        hasPaid |= paid && paid->entityID == hidden;
     });
     for (int second = 0; second < 300 && hidden == Const::Invalid_Int; second++) house.Run(1);
     ASSERT_NE(hidden, Const::Invalid_Int);
@@ -186,7 +187,7 @@ TEST(House, FillsOnlyTheFreeSlotsOfThePool) {
     int evicted;
     for (int i = 0; i < 3; i++) pool.AddHold(evicted);
     const int before = EntityManager::GetInstance().Count();
-    MessageManager::GetInstance().Send(BatherApplyFullBathPool);
+    Send(BatherApplyFullBathPool);
     MessageManager::GetInstance().Tick();
     EXPECT_EQ(EntityManager::GetInstance().Count() - before, 12);
     EXPECT_EQ(House::Faults(), "");
@@ -214,7 +215,7 @@ TEST(House, ReleasesABatherOnceAlsoWhenTheStageChanges) {
 }
 
 TEST(House, BoostsGoOnAfterARestart) {
-    const auto add = [] { BroadcastNum::Send(AddBuff, 3); };  // a promotion
+    const auto add = [] { Send(AddBuff, {3}); };  // a promotion
     {
         House house(House::New());
         add(), add();
@@ -233,8 +234,8 @@ TEST(House, BoostsGoOnAfterARestart) {
 TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
     House house(House::New());
     house.Run(10);
-    BroadcastNum::Send(AddBuff, 4);
-    MessageManager::GetInstance().Send(CalcOffline);
+    Send(AddBuff, {4});
+    Send(CalcOffline);
     house.Run(1);
     EXPECT_EQ(PlayerData().buffData.buffRatioPassengerMul, 2);
     EXPECT_EQ(House::Faults(), "");

@@ -47,7 +47,7 @@ struct Pages : testing::Test {
         for (int frames = int(seconds * 60 + 0.5); frames > 0; frames--) app.Frame(App::frameSeconds);
     }
     static void Tell() {
-        MessageManager::GetInstance().Send(GameMessageDefine::BroadcastChangeScene);
+        Send(GameMessageDefine::BroadcastChangeScene);
         MessageManager::GetInstance().Tick();
     }
     App app;

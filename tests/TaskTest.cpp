@@ -20,7 +20,9 @@ int Count(House& house, int messageID, Action action) {
 
 TEST(Task, FollowsWhatThePlayerBuys) {
     struct Case {
-        int task, request, detail;  // the task, and what brings it forward
+        int task;
+        MessageId<SetDetailValueOfPlayerData> request;  // what brings it forward
+        int detail;
         int before, after;
     };
     const Case cases[] = {
@@ -44,12 +46,11 @@ TEST(Task, FollowsWhatThePlayerBuys) {
         if (task == 1)
             PlayerData().taskData = {1, 1};
         else
-            MessageManager::GetInstance().Send(ReceiveTask);
+            Send(ReceiveTask);
         house.Frame();
         EXPECT_EQ(progress.TaskId, task);
         EXPECT_EQ(progress.CurrTaskFinishNum, before);
-        const int redrawn =
-            Count(house, RefreshTask, [&, r = request, d = detail] { SetDetailValueOfPlayerData::Send(r, d); });
+        const int redrawn = Count(house, RefreshTask, [&, r = request, d = detail] { Send(r, {d}); });
         EXPECT_EQ(progress.CurrTaskFinishNum, after);
         EXPECT_EQ(redrawn, before == after ? 0 : 1);
     }
@@ -60,15 +61,15 @@ TEST(Task, TheOverviewCountsOnlyWhenItWasOpenedAndTheLastTaskStays) {
     House house(House::New());
     BathTaskData& progress = PlayerData().taskData;
     progress = {42, 0};
-    MessageInt::Send(FinishTask, 9);
+    Send(FinishTask, {9});
     house.Frame();
     EXPECT_EQ(progress.CurrTaskFinishNum, 0);
-    MessageInt::Send(FinishTask, 10);
+    Send(FinishTask, {10});
     house.Frame();
     EXPECT_EQ(progress.CurrTaskFinishNum, 1);
 
     progress = {65, 5000};
-    MessageManager::GetInstance().Send(ReceiveTask);
+    Send(ReceiveTask);
     house.Frame();
     EXPECT_EQ(progress.TaskId, 65);
     EXPECT_EQ(progress.CurrTaskFinishNum, 5000);
@@ -81,23 +82,23 @@ TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {
     EXPECT_FALSE(guide.guideCell);  // the tutorial is off: whatever happens begins none of it
 
     guide.ShowGuide(1, 3);  // the first customer reaches the changing room
-    MessageInt::Send(EnterNextGuide, 1002);
-    MessageInt::Send(EnterNextGuideByClickSceneArea, 1001);
+    Send(EnterNextGuide, {1002});
+    Send(EnterNextGuideByClickSceneArea, {1001});
     house.Frame();
     EXPECT_EQ(guide.currStep, 3);
-    MessageInt::Send(EnterNextGuide, 1001);
+    Send(EnterNextGuide, {1001});
     house.Frame();
     EXPECT_EQ(guide.currStep, 4);
 
     guide.ShowGuide(1, 5);  // one reaches the pool, and the step stays for another second
-    MessageInt::Send(EnterNextGuide, 1002);
+    Send(EnterNextGuide, {1002});
     house.Run(0.9);
     EXPECT_EQ(guide.currStep, 5);
     house.Run(0.2);
     EXPECT_EQ(guide.currStep, 6);
 
     guide.ShowGuide(3, 3);  // a tap on the shower
-    MessageInt::Send(EnterNextGuideByClickSceneArea, 1003);
+    Send(EnterNextGuideByClickSceneArea, {1003});
     house.Frame();
     EXPECT_EQ(guide.currStep, 4);
     guide = {};

@@ -11,10 +11,10 @@ namespace {
 constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
 
 // Stores a ratio that has changed and tells the game.
-void Announce(float& saved, float now, int messageID) {
+void Announce(float& saved, float now, MessageId<OnlyMessageID> messageID) {
     if (saved == now) return;
     saved = now;
-    MessageManager::GetInstance().Send(messageID);
+    Send(messageID);
     GlobalData().modelCommond->RefreshIncomes();
 }
 }  // namespace
@@ -29,9 +29,9 @@ void BathBuffModule::Init() {
     isLoadScene = true;
 }
 
-void BathBuffModule::OnAddBuff(const Message& message) {
-    const int id = message.As<BroadcastNum>().currNum;
-    BroadcastNum::Send(GameMessageDefine::AddBuffSucceed, id);
+void BathBuffModule::OnAddBuff(const BroadcastNum& message) {
+    const int id = message.currNum;
+    Send(GameMessageDefine::AddBuffSucceed, {id});
     const auto added = std::make_shared<Buff>();
     added->Init(id);
     added->CD.Run();
@@ -83,9 +83,8 @@ void BathBuffModule::Tick(int deltaTimeMS) {
     Announce(data.buffRatioPassengerMul, passengerMul, GameMessageDefine::RefreshPassengersBuff);
 }
 
-void BathBuffModule::OnCalcOffline(const Message&) {
-    if (isLoadScene && CalcOffline(false))
-        MessageManager::GetInstance().Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+void BathBuffModule::OnCalcOffline() {
+    if (isLoadScene && CalcOffline(false)) Send(GameMessageDefine::UIMessage_OpenOfflinePage);
 }
 
 bool BathBuffModule::CalcOffline(bool forceCalc) {
@@ -108,6 +107,6 @@ bool BathBuffModule::CalcOffline(bool forceCalc) {
     calcOffineTick = Clock::Now();
     global.currBuffs = data.buffList;
     global.offlineSeconds = seconds;
-    MessageManager::GetInstance().Send(GameMessageDefine::CalcOfflineReply);
+    Send(GameMessageDefine::CalcOfflineReply);
     return true;
 }

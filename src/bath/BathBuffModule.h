@@ -10,8 +10,8 @@ public:
     void Init() override;
 
 private:
-    void OnAddBuff(const Message& message);
-    void OnCalcOffline(const Message& message);
+    void OnAddBuff(const BroadcastNum& message);
+    void OnCalcOffline();
     bool CalcOffline(bool forceCalc);
     int64_t calcOffineTick = 0;
     bool isLoadScene = false;

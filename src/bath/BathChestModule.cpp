@@ -9,12 +9,12 @@ void BathChestModule::Init() {
     Listen(&BathChestModule::OnOpenChestWithOutLimitChestNum, {GameMessageDefine::OpenChestWithOutLimitChestNum});
 }
 
-void BathChestModule::OpenChest(const Message& message) {
-    PlayerData().ChestNum += message.As<MessageInt>().val;
-    OnOpenChestWithOutLimitChestNum(message);
+void BathChestModule::OpenChest(const MessageInt& message) {
+    PlayerData().ChestNum += message.val;
+    OnOpenChestWithOutLimitChestNum();
 }
 
-void BathChestModule::OnOpenChestWithOutLimitChestNum(const Message&) {
+void BathChestModule::OnOpenChestWithOutLimitChestNum() {
     GlobalData().modelBathChest->SetChestCost();
-    MessageManager::GetInstance().Send(GameMessageDefine::OpenChestReply);
+    Send(GameMessageDefine::OpenChestReply);
 }

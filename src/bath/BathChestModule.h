@@ -9,6 +9,6 @@ public:
     void Init() override;
 
 private:
-    void OpenChest(const Message& message);
-    void OnOpenChestWithOutLimitChestNum(const Message& message);
+    void OpenChest(const MessageInt& message);
+    void OnOpenChestWithOutLimitChestNum();
 };

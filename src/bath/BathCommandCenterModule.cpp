@@ -78,129 +78,124 @@ int AdmitHead(Model& model, int entityID) {
 }
 }  // namespace
 
-void BathCommandCenterModule::OnBatherApplyBathHouseHold(const Message& message) {
-    const int entityID = message.As<BathService>().entityID;
+void BathCommandCenterModule::OnBatherApplyBathHouseHold(const BathService& message) {
+    const int entityID = message.entityID;
     ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
     const bool hasRoom = !house.IsWaitFull() && !house.IsHideFull();
     if (hasRoom) house.AddHide(entityID);
-    BathService::Send(GameMessageDefine::BatherApplyBathHouseHoldReply, entityID, none,
-                      hasRoom ? TypeQueue::Hide : TypeQueue::NA, none);
+    Send(GameMessageDefine::BatherApplyBathHouseHoldReply,
+         {entityID, none, hasRoom ? TypeQueue::Hide : TypeQueue::NA, none});
 }
 
-void BathCommandCenterModule::OnBatherApplyBathHouse(const Message& message) {
-    const int entityID = message.As<BathService>().entityID;
+void BathCommandCenterModule::OnBatherApplyBathHouse(const BathService& message) {
+    const int entityID = message.entityID;
     ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
     TypeQueue typeQueue;
     int idx;
     if (!Admit(*houses.GetModel(), entityID, typeQueue, idx)) return;
     houses.DigitalScreenDisplay();
-    BathService::Send(GameMessageDefine::BatherApplyBathHouseReply, entityID, none, typeQueue, idx);
+    Send(GameMessageDefine::BatherApplyBathHouseReply, {entityID, none, typeQueue, idx});
 }
 
-void BathCommandCenterModule::OnBatherApplyFinishBathHouse(const Message& message) {
-    const int entityID = message.As<BathService>().entityID;
+void BathCommandCenterModule::OnBatherApplyFinishBathHouse(const BathService& message) {
+    const int entityID = message.entityID;
     ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
-    BathService::Send(GameMessageDefine::BatherApplyFinishBathHouseReply, entityID, none, TypeQueue::NA, none);
+    Send(GameMessageDefine::BatherApplyFinishBathHouseReply, {entityID, none, TypeQueue::NA, none});
     houses.GetModel()->RemoveService(entityID);
     houses.DigitalScreenDisplay();
 }
 
-void BathCommandCenterModule::OnBatherWaitOnTopApplyBathHouse(const Message& message) {
-    const int entityID = message.As<BathService>().entityID;
+void BathCommandCenterModule::OnBatherWaitOnTopApplyBathHouse(const BathService& message) {
+    const int entityID = message.entityID;
     ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
     const int place = AdmitHead(*houses.GetModel(), entityID);
     if (place == none) return;
     houses.DigitalScreenDisplay();
-    BathService::Send(GameMessageDefine::BatherWaitOnTopApplyBathHouseReply, entityID, none, TypeQueue::Service, place);
+    Send(GameMessageDefine::BatherWaitOnTopApplyBathHouseReply, {entityID, none, TypeQueue::Service, place});
 }
 
-void BathCommandCenterModule::OnBatherApplyBathPoolHold(const Message& message) {
-    const int entityID = message.As<MessageInt>().val;
+void BathCommandCenterModule::OnBatherApplyBathPoolHold(const MessageInt& message) {
+    const int entityID = message.val;
     int evicted;
     const int slot = GlobalData().modelBathPoolS->GetModel()->AddHold(evicted);
-    BathService::Send(GameMessageDefine::BatherApplyBathPoolHoldReply, entityID, none,
-                      slot == none ? TypeQueue::NA : TypeQueue::Wait, slot);
-    if (evicted != none) MessageInt::Send(GameMessageDefine::BatherFinishInBathPool, evicted);
+    Send(GameMessageDefine::BatherApplyBathPoolHoldReply,
+         {entityID, none, slot == none ? TypeQueue::NA : TypeQueue::Wait, slot});
+    if (evicted != none) Send(GameMessageDefine::BatherFinishInBathPool, {evicted});
 }
 
-void BathCommandCenterModule::OnBatherApplyBathPool(const Message& message) {
-    const auto& request = message.As<BathService>();
+void BathCommandCenterModule::OnBatherApplyBathPool(const BathService& request) {
     GlobalData().modelBathPoolS->GetModel()->HoldToService(request.entityID, request.idx);
 }
 
-void BathCommandCenterModule::OnBatherApplyFullBathPool(const Message&) {
+void BathCommandCenterModule::OnBatherApplyFullBathPool() {
     GlobalData().modelBathPoolS->FullBatherInBathPool();
-    MessageManager::GetInstance().Send(GameMessageDefine::BatherApplyFullBathPoolReply);
+    Send(GameMessageDefine::BatherApplyFullBathPoolReply);
 }
 
-void BathCommandCenterModule::OnBatherApplyServiceHold(const Message& message) {
-    const auto& request = message.As<BathEntityAndIntList>();
+void BathCommandCenterModule::OnBatherApplyServiceHold(const BathEntityAndIntList& request) {
     ModelService* service = GlobalData().modelServiceS->ChooseHoldModle(request.intList);
     if (!service || service->IsWaitFull() || service->IsHideFull()) {
-        BathService::Send(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, none, TypeQueue::NA, none);
+        Send(GameMessageDefine::BatherApplyServiceHoldReply, {request.entityID, none, TypeQueue::NA, none});
         return;
     }
     service->AddHide(request.entityID);
-    BathService::Send(GameMessageDefine::BatherApplyServiceHoldReply, request.entityID, service->buildingID,
-                      TypeQueue::Hide, none);
+    Send(GameMessageDefine::BatherApplyServiceHoldReply,
+         {request.entityID, service->buildingID, TypeQueue::Hide, none});
 }
 
-void BathCommandCenterModule::OnBatherApplyService(const Message& message) {
-    const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
+void BathCommandCenterModule::OnBatherApplyService(const BathService& message) {
+    const int entityID = message.entityID, building = message.buildingID;
     TypeQueue typeQueue;
     int idx;
     if (Admit(*GlobalData().modelServiceS->GetModel(building), entityID, typeQueue, idx))
-        BathService::Send(GameMessageDefine::BatherApplyServiceReply, entityID, building, typeQueue, idx);
+        Send(GameMessageDefine::BatherApplyServiceReply, {entityID, building, typeQueue, idx});
 }
 
-void BathCommandCenterModule::OnBatherApplyFinishService(const Message& message) {
-    const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
+void BathCommandCenterModule::OnBatherApplyFinishService(const BathService& message) {
+    const int entityID = message.entityID, building = message.buildingID;
     const int seat = GlobalData().modelServiceS->GetModel(building)->RemoveService(entityID);
-    BathService::Send(GameMessageDefine::BatherApplyFinishServiceReply, entityID, building, TypeQueue::NA, seat);
+    Send(GameMessageDefine::BatherApplyFinishServiceReply, {entityID, building, TypeQueue::NA, seat});
 }
 
-void BathCommandCenterModule::OnBatherWaitOnTopApplyService(const Message& message) {
-    const int entityID = message.As<BathService>().entityID, building = message.As<BathService>().buildingID;
+void BathCommandCenterModule::OnBatherWaitOnTopApplyService(const BathService& message) {
+    const int entityID = message.entityID, building = message.buildingID;
     const int seat = AdmitHead(*GlobalData().modelServiceS->GetModel(building), entityID);
     if (seat != none)
-        BathService::Send(GameMessageDefine::BatherWaitOnTopApplyServiceReply, entityID, building, TypeQueue::Service,
-                          seat);
+        Send(GameMessageDefine::BatherWaitOnTopApplyServiceReply, {entityID, building, TypeQueue::Service, seat});
 }
 
-void BathCommandCenterModule::OnBatherApplyCheckOutHold(const Message& message) {
-    const int entityID = message.As<MessageInt>().val;
+void BathCommandCenterModule::OnBatherApplyCheckOutHold(const MessageInt& message) {
+    const int entityID = message.val;
     ModelCheckOut& counter = *GlobalData().modelCheckOutS->ChooseHoldModle();
     counter.AddHide(entityID);
-    BathService::Send(GameMessageDefine::BatherApplyCheckOutHoldReply, entityID, counter.idxQueue, TypeQueue::Hide,
-                      none);
+    Send(GameMessageDefine::BatherApplyCheckOutHoldReply, {entityID, counter.idxQueue, TypeQueue::Hide, none});
 }
 
-void BathCommandCenterModule::OnBatherApplyCheckOut(const Message& message) {
-    const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
+void BathCommandCenterModule::OnBatherApplyCheckOut(const BathService& message) {
+    const int entityID = message.entityID, index = message.buildingID;
     ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(index);
     TypeQueue typeQueue = TypeQueue::Hide;  // a full line: to its end, unseen
     int idx = counter.maxWaitQueue - 1;
     Admit(counter, entityID, typeQueue, idx);
-    BathService::Send(GameMessageDefine::BatherApplyCheckOutReply, entityID, index, typeQueue, idx);
+    Send(GameMessageDefine::BatherApplyCheckOutReply, {entityID, index, typeQueue, idx});
 }
 
-void BathCommandCenterModule::OnBatherApplyFinishCheckOut(const Message& message) {
-    const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
+void BathCommandCenterModule::OnBatherApplyFinishCheckOut(const BathService& message) {
+    const int entityID = message.entityID, index = message.buildingID;
     const int seat = GlobalData().modelCheckOutS->GetModel(index)->RemoveService(entityID);
-    BathService::Send(GameMessageDefine::BatherApplyFinishCheckOutReply, entityID, index, TypeQueue::NA, seat);
+    Send(GameMessageDefine::BatherApplyFinishCheckOutReply, {entityID, index, TypeQueue::NA, seat});
 }
 
-void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(const Message& message) {
-    const int entityID = message.As<BathService>().entityID, index = message.As<BathService>().buildingID;
+void BathCommandCenterModule::OnBatherWaitOnTopApplyCheckOut(const BathService& message) {
+    const int entityID = message.entityID, index = message.buildingID;
     ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(index);
     const int seat = AdmitHead(counter, entityID);
     if (seat == none) return;
-    BathService::Send(GameMessageDefine::BatherWaitOnTopApplyCheckOutReply, entityID, index, TypeQueue::Service, seat);
+    Send(GameMessageDefine::BatherWaitOnTopApplyCheckOutReply, {entityID, index, TypeQueue::Service, seat});
     LetHiddenIntoLine(counter);
 }
 
-void BathCommandCenterModule::OnBatherHideArrived(const Message& message) {
-    const auto& arrival = message.As<BathEntityAndIntList>();
+void BathCommandCenterModule::OnBatherHideArrived(const BathEntityAndIntList& arrival) {
     ModelCheckOut& counter = *GlobalData().modelCheckOutS->GetModel(arrival.intList.at(0));
     counter.AddArrivedHide({arrival.entityID, {arrival.intList.begin() + 1, arrival.intList.end()}, counter.idxQueue});
     // While it walked, the line may have emptied, and nobody would be served whose place it could take.
@@ -211,6 +206,6 @@ void BathCommandCenterModule::LetHiddenIntoLine(ModelCheckOut& counter) {
     if (counter.IsWaitFull() || !counter.IsHaveArrivedHide()) return;
     const ArrivedHideData hidden = counter.RemoveArrivedHide();
     counter.RemoveHide(hidden.entityID);
-    BathService::Send(GameMessageDefine::BatherHideArrivedToWait, hidden.entityID, hidden.idxQueue, TypeQueue::Wait,
-                      counter.AddWait(hidden.entityID));
+    Send(GameMessageDefine::BatherHideArrivedToWait,
+         {hidden.entityID, hidden.idxQueue, TypeQueue::Wait, counter.AddWait(hidden.entityID)});
 }

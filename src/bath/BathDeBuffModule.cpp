@@ -16,8 +16,7 @@ void BathDeBuffModule::Init() {
     Listen(&BathDeBuffModule::OnCalcOfflineReply, {GameMessageDefine::CalcOfflineReply});
 }
 
-void BathDeBuffModule::OnAddDeBuff(const Message& message) {
-    const auto& request = message.As<BroadcastDeBuffMessage>();
+void BathDeBuffModule::OnAddDeBuff(const BroadcastDeBuffMessage& request) {
     BathDeBuffData& data = PlayerData().deBuffData;
     DeBuff* deBuff = data.GetDeBuff(DeBuffType(request.deBuffType));
     if (!deBuff) {
@@ -39,7 +38,7 @@ void BathDeBuffModule::Tick(int deltaTimeMS) {
     }
 }
 
-void BathDeBuffModule::OnCalcOfflineReply(const Message&) {
+void BathDeBuffModule::OnCalcOfflineReply() {
     for (const auto& deBuff : PlayerData().deBuffData.deBuffList) {
         deBuff->CD.cd -= double(GlobalData().realOfflineSeconds);
         RunWhileLeft(*deBuff);

@@ -10,6 +10,6 @@ public:
     void Init() override;
 
 private:
-    void OnAddDeBuff(const Message& message);
-    void OnCalcOfflineReply(const Message& message);
+    void OnAddDeBuff(const BroadcastDeBuffMessage& request);
+    void OnCalcOfflineReply();
 };

@@ -77,7 +77,7 @@ void BathGame::AddModules(GameModules& modules) {
     GlobalData().modelCommond->RefreshIncomes();
     BathPlayerData& player = PlayerData();
     for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);
-    MessageManager::GetInstance().Send(GameMessageDefine::LoadMoudleFinish);
+    Send(GameMessageDefine::LoadMoudleFinish);
 }
 
 // The camera may stand where the stage allows, and before every room that is built.
@@ -100,7 +100,7 @@ void BathGame::Release() {
 void BathGame::BeginFrame() {
     if (GlobalData().isWheelTurning || !PlayerData().RefreshEveryDay()) return;
     GlobalData().modelBathChest->SetChestCost();
-    MessageManager::GetInstance().Send(GameMessageDefine::RefreshChestRemainNum);
+    Send(GameMessageDefine::RefreshChestRemainNum);
 }
 
 void BathGame::Leave() {

@@ -14,11 +14,9 @@
 // What the player buys in the bath house. A refusal is silent: no answer, and nothing has changed.
 
 namespace {
-const SetDetailValueOfPlayerData& Request(const Message& message) { return message.As<SetDetailValueOfPlayerData>(); }
-
 // The answer repeats the request.
-void Reply(int messageID, const SetDetailValueOfPlayerData& request) {
-    SetDetailValueOfPlayerData::Send(messageID, request.detailVal, request.deltaVal, request.channelID);
+void Reply(MessageId<SetDetailValueOfPlayerData> messageID, const SetDetailValueOfPlayerData& request) {
+    Send(messageID, request);
 }
 
 bool Charge(const BigInt& fee) {
@@ -35,8 +33,7 @@ void Show(Node* object) {
 }
 }  // namespace
 
-void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(const SetDetailValueOfPlayerData& request) {
     ModelService* service = GlobalData().modelServiceS->GetModel(request.detailVal);
     if (!service || service->inComeLv + 1 > service->Cell().pricelvmax ||
         !Charge(service->GetUpgradeIncomeFee().GetBigInt()))
@@ -48,8 +45,7 @@ void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(const Message& message
     Reply(GameMessageDefine::UpgradeServiceIncomeFeeLvReply, request);
 }
 
-void BathCommandCenterModule::OnUpgradeServiceCDLv(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnUpgradeServiceCDLv(const SetDetailValueOfPlayerData& request) {
     ModelService* service = GlobalData().modelServiceS->GetModel(request.detailVal);
     if (!service || service->cdLv + 1 > service->Cell().efficiencylvmax ||
         !Charge(service->GetUpgradeCDLvFee().GetBigInt()))
@@ -60,8 +56,7 @@ void BathCommandCenterModule::OnUpgradeServiceCDLv(const Message& message) {
     Reply(GameMessageDefine::UpgradeServiceCDLvReply, request);
 }
 
-void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const SetDetailValueOfPlayerData& request) {
     ModelServiceS& services = *GlobalData().modelServiceS;
     ModelService* service = services.GetModel(request.detailVal);
     if (!service || service->maxServiceQueue + 1 > service->Cell().seatnumber ||
@@ -75,8 +70,7 @@ void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const Message& messag
     Reply(GameMessageDefine::UpgradeServiceMaxServiceLvReply, request);
 }
 
-void BathCommandCenterModule::OnCreateService(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnCreateService(const SetDetailValueOfPlayerData& request) {
     ModelServiceS& services = *GlobalData().modelServiceS;
     const bath_buildupCell* cell = bath_buildupConfig::getInstace().getCell(request.detailVal);
     if (!cell || cell->scene > PlayerData().sceneID || services.GetModel(request.detailVal) || !Charge(cell->opencost))
@@ -90,8 +84,7 @@ void BathCommandCenterModule::OnCreateService(const Message& message) {
     Reply(GameMessageDefine::CreateServiceReply, request);
 }
 
-void BathCommandCenterModule::OnUpgradeCheckOutCDLv(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnUpgradeCheckOutCDLv(const SetDetailValueOfPlayerData& request) {
     ModelCheckOut* counter = GlobalData().modelCheckOutS->GetModel(request.detailVal);
     if (!counter || counter->cdLv + 1 > bath_casherConfig::getInstace().getCell(request.detailVal)->lvmax ||
         !Charge(counter->GetUpgradeCDLvFee().GetBigInt()))
@@ -102,8 +95,7 @@ void BathCommandCenterModule::OnUpgradeCheckOutCDLv(const Message& message) {
     Reply(GameMessageDefine::UpgradeCheckOutCDLvReply, request);
 }
 
-void BathCommandCenterModule::OnCreateCheckOut(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnCreateCheckOut(const SetDetailValueOfPlayerData& request) {
     ModelCheckOutS& counters = *GlobalData().modelCheckOutS;
     if (counters.GetModel(request.detailVal) || !counters.GetServiceNPC(request.detailVal) ||
         !Charge(ModelCheckOutS::GetCreateCheckOutFee(request.detailVal).GetBigInt()))
@@ -114,7 +106,7 @@ void BathCommandCenterModule::OnCreateCheckOut(const Message& message) {
     Reply(GameMessageDefine::CreateCheckOutReply, request);
 }
 
-void BathCommandCenterModule::OnUpgradeBathHouseCDLv(const Message& message) {
+void BathCommandCenterModule::OnUpgradeBathHouseCDLv(const SetDetailValueOfPlayerData& request) {
     ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
     if (house.cdLv + 1 > bath_passengersConfig::getInstace().getCell(0)->lvmax ||
         !Charge(house.GetUpgradeCDLvFee().GetBigInt()))
@@ -122,10 +114,10 @@ void BathCommandCenterModule::OnUpgradeBathHouseCDLv(const Message& message) {
     house.UpgradeCDLv();
     house.RefreshCD();
     Stage().UpgradeBathHouse_CD();
-    Reply(GameMessageDefine::UpgradeBathHouseCDLvReply, Request(message));
+    Reply(GameMessageDefine::UpgradeBathHouseCDLvReply, request);
 }
 
-void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(const Message& message) {
+void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(const SetDetailValueOfPlayerData& request) {
     ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
     ModelBathHouse& house = *houses.GetModel();
     if (house.numServiceLv + 1 > bath_houseConfig::getInstace().RowNum ||
@@ -135,11 +127,10 @@ void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(const Message& mess
     house.RefreshMaxService();
     houses.DigitalScreenDisplay();
     Stage().UpgradeBathHouse_NumService();
-    Reply(GameMessageDefine::UpgradeBathHouseMaxServiceLvReply, Request(message));
+    Reply(GameMessageDefine::UpgradeBathHouseMaxServiceLvReply, request);
 }
 
-void BathCommandCenterModule::OnComposeServiceDecoration(const Message& message) {
-    const auto& request = Request(message);
+void BathCommandCenterModule::OnComposeServiceDecoration(const SetDetailValueOfPlayerData& request) {
     const int building = request.detailVal, slot = request.deltaVal;
     ModelServiceS& services = *GlobalData().modelServiceS;
     ModelService* service = services.GetModel(building);
@@ -156,16 +147,13 @@ void BathCommandCenterModule::OnComposeServiceDecoration(const Message& message)
     Reply(GameMessageDefine::ComposeServiceDecorationReply, request);
 }
 
-void BathCommandCenterModule::OnComposeServiceDecorationReply(const Message&) {
-    GlobalData().modelCommond->RefreshIncomes();
-}
+void BathCommandCenterModule::OnComposeServiceDecorationReply() { GlobalData().modelCommond->RefreshIncomes(); }
 
-void BathCommandCenterModule::OnDoubleInComeADReward(const Message&) {
+void BathCommandCenterModule::OnDoubleInComeADReward() {
     for (const auto& service : GlobalData().modelServiceS->GetAllModel()) service->RefreshIncome();
 }
 
-void BathCommandCenterModule::OnUpgradePermanentBuffReply(const Message& message) {
-    const auto& upgrade = message.As<BroadcastValueOfPlayerData>();
+void BathCommandCenterModule::OnUpgradePermanentBuffReply(const BroadcastValueOfPlayerData& upgrade) {
     const GlobalDataManager& data = GlobalData();
     ModelService* service = data.modelServiceS->GetModel(upgrade.deltaVal);
     switch (TypePermanentBuff(upgrade.currVal)) {
@@ -181,16 +169,16 @@ void BathCommandCenterModule::OnUpgradePermanentBuffReply(const Message& message
     data.modelCommond->RefreshIncomes();
 }
 
-void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin(const Message&) {
+void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin() {
     GlobalData().modelBathHouseS->GetModel()->RefreshCD();
 }
 
-void BathCommandCenterModule::OnPermanentBuff(const Message&) {
+void BathCommandCenterModule::OnPermanentBuff() {
     GlobalData().modelBathHouseS->GetModel()->RefreshMaxService();
     GlobalData().modelBathHouseS->DigitalScreenDisplay();
 }
 
-void BathCommandCenterModule::OnCreateScene(const Message& message) {
+void BathCommandCenterModule::OnCreateScene(const MessageInt& message) {
     TAManager::TAUserSet();
-    TAManager::TADot(Bath_TaEventNameEnumConfig::newcity, {{"sceneId", message.As<MessageInt>().val}});
+    TAManager::TADot(Bath_TaEventNameEnumConfig::newcity, {{"sceneId", message.val}});
 }

@@ -38,11 +38,13 @@ void BathSceneClick::OnTap(const BathSceneClickTag* tag) const {
             // Only the building that the tutorial waits for.
             if (!tag || std::to_string(int(tag->building)) != guide.guideCell->targetName) return;
             OnCliked(*tag);
-            MessageInt::Send(GameMessageDefine::EnterNextGuideByClickSceneArea, int(tag->building));
+            Send(GameMessageDefine::EnterNextGuideByClickSceneArea, {int(tag->building)});
             return;
         }
     }
     if (tag) OnCliked(*tag);
 }
 
-void BathSceneClick::OnCliked(const BathSceneClickTag& tag) { BathSceneClicked::Send(tag.clickedType, tag.building); }
+void BathSceneClick::OnCliked(const BathSceneClickTag& tag) {
+    Send(GameMessageDefine::BathSceneClicked, {tag.clickedType, tag.building});
+}

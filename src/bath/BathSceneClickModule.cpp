@@ -31,8 +31,7 @@ void BathSceneClickModule::Tick(int deltaTimeMS) {
     if (CouldRun()) vendingCDs.Tick(deltaTimeMS);
 }
 
-void BathSceneClickModule::OnBathSceneClicked(const Message& message) {
-    const auto& click = message.As<BathSceneClicked>();
+void BathSceneClickModule::OnBathSceneClicked(const BathSceneClicked& click) {
     switch (click.clickedType) {
         case BathClickedType::Service:
             if (GlobalData().modelServiceS->GetModel(int(click.building)))
@@ -65,7 +64,7 @@ void BathSceneClickModule::VendingCDFinishCB() {
 
 void BathSceneClickModule::OnClickReward() {
     constexpr int machine = int(BathBuilding::Vending);
-    MessageManager::GetInstance().Send(GameMessageDefine::CollectVendingMachineReward);
+    Send(GameMessageDefine::CollectVendingMachineReward);
     PlayerData().WarpAddCoin(vendingReward.GetBigInt(), true);
     GlobalData().sceneStaticData->ShowFloatText(machine, 0, vendingReward.GetDisPlay());
     GlobalData().sceneStaticData->ShowEffCoin(machine, 0);

@@ -15,7 +15,7 @@ public:
     void Release() override;
 
 private:
-    void OnBathSceneClicked(const Message& message);
+    void OnBathSceneClicked(const BathSceneClicked& click);
     void VendingCDFinishCB();
     void OnClickReward();
     VoidParamIntCDs vendingCDs;

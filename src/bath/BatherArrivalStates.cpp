@@ -34,7 +34,7 @@ protected:
         isToBathHouseHold = true;
         bather.spEnterPathName.clear();
         if (FirstTime(&BathLogicToGuide::isSendArriveBathHouse))
-            MessageInt::Send(GameMessageDefine::EnterNextGuide, changingRoom);
+            Send(GameMessageDefine::EnterNextGuide, {changingRoom});
     }
 
 private:
@@ -63,21 +63,19 @@ protected:
     }
 
 private:
-    void OnBatherApplyBathHouseHoldReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        if (answer->typeQueue == TypeQueue::NA)
+    void OnBatherApplyBathHouseHoldReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        if (answer.typeQueue == TypeQueue::NA)
             isToLeaveBathCenter = true;
         else
             Ask(GameMessageDefine::BatherApplyBathHouse, Const::Invalid_Int, TypeQueue::Hide);
     }
-    void OnBatherApplyBathHouseReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        bather.typeQueue = answer->typeQueue;
-        if (answer->typeQueue == TypeQueue::Wait) bather.bathHouseWaitIdx = answer->idx;
-        isToWaitQueue = answer->typeQueue == TypeQueue::Wait;
-        isToInBathHouse = answer->typeQueue == TypeQueue::Service;
+    void OnBatherApplyBathHouseReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        bather.typeQueue = answer.typeQueue;
+        if (answer.typeQueue == TypeQueue::Wait) bather.bathHouseWaitIdx = answer.idx;
+        isToWaitQueue = answer.typeQueue == TypeQueue::Wait;
+        isToInBathHouse = answer.typeQueue == TypeQueue::Service;
     }
     bool isToInBathHouse = false, isToWaitQueue = false, isToLeaveBathCenter = false;
 };
@@ -101,8 +99,8 @@ protected:
     void OnFirstArrival() override { bather.LookAt(Places(changingRoom).visitPosList.at(0)); }
 
 private:
-    void OnBatherWaitOnTopApplyBathHouseReply(const Message& message) {
-        if (Own(message))
+    void OnBatherWaitOnTopApplyBathHouseReply(const BathService& answer) {
+        if (Own(answer))
             isLetIn = true;
         else if (bather.typeQueue == TypeQueue::Wait)
             forwardOne++;
@@ -137,7 +135,7 @@ protected:
     }
     void OnArrive() override {
         if (!isDoChangeCloth) {
-            MessageInt::Send(GameMessageDefine::BatherApplyBathPoolHold, bather.entityID);
+            Send(GameMessageDefine::BatherApplyBathPoolHold, {bather.entityID});
             return;
         }
         const LittleZooBuildinPos& places = Places(pool);
@@ -150,11 +148,10 @@ protected:
     }
 
 private:
-    void OnBatherApplyBathPoolHoldReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        bather.idxBathPool = answer->idx;
-        if (answer->idx == Const::Invalid_Int) {
+    void OnBatherApplyBathPoolHoldReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        bather.idxBathPool = answer.idx;
+        if (answer.idx == Const::Invalid_Int) {
             LeaveBathHouse();
             isToLeaveBathCenter = true;
             return;
@@ -174,8 +171,8 @@ private:
         if (PlayerData().guideStage <= 1 && FirstTime(&BathLogicToGuide::isTraceInBathPool)) BecomeTraced(2);
     }
     // A newcomer has taken the slot before this bather sat down: the next state sends it on.
-    void OnBatherBatherFinishInBathPool(const Message& message) {
-        if (message.As<MessageInt>().val == bather.entityID) bather.isRevFinshedBathPoolInBathHouse = true;
+    void OnBatherBatherFinishInBathPool(const MessageInt& message) {
+        if (message.val == bather.entityID) bather.isRevFinshedBathPoolInBathHouse = true;
     }
 
     bool isToInBathPool = false, isToLeaveBathCenter = false, isDoChangeCloth = false;
@@ -193,14 +190,14 @@ protected:
     void OnEnter() override {
         Listen(&StateBatherInBathPool::OnBatherFinishInBathPool, {GameMessageDefine::BatherFinishInBathPool});
         if (FirstTime(&BathLogicToGuide::isSendArriveBathPool))
-            MessageInt::Send(GameMessageDefine::EnterNextGuide, bather.stayBuildingID);
+            Send(GameMessageDefine::EnterNextGuide, {bather.stayBuildingID});
         isToServiceHold = false;
         if (std::exchange(bather.isRevFinshedBathPoolInBathHouse, false)) LeaveBathPoolToHold();
     }
 
 private:
-    void OnBatherFinishInBathPool(const Message& message) {
-        if (message.As<MessageInt>().val == bather.entityID) LeaveBathPoolToHold();
+    void OnBatherFinishInBathPool(const MessageInt& message) {
+        if (message.val == bather.entityID) LeaveBathPoolToHold();
     }
     void LeaveBathPoolToHold() {
         // All ways out of the pool begin at one point.
@@ -214,7 +211,7 @@ private:
         if (FirstTime(&BathLogicToGuide::isTraceInServiceHold)) BecomeTraced(3);
         if (FirstTime(&BathLogicToGuide::isSendLevelBathPool)) {
             Log::Error("Send NewStageGuide");
-            MessageInt::Send(GameMessageDefine::NewStageGuide, 2);
+            Send(GameMessageDefine::NewStageGuide, {2});
         }
     }
     bool isToServiceHold = false;

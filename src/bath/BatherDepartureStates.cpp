@@ -84,26 +84,24 @@ protected:
                {GameMessageDefine::BatherApplyCheckOutHoldReply});
         ListenToArrival();
         Listen(&StateBatherCheckOutHold::OnBatherApplyCheckOutReply, {GameMessageDefine::BatherApplyCheckOutReply});
-        MessageInt::Send(GameMessageDefine::BatherApplyCheckOutHold, bather.entityID);
+        Send(GameMessageDefine::BatherApplyCheckOutHold, {bather.entityID});
     }
     void OnArrive() override { Ask(GameMessageDefine::BatherApplyCheckOut, bather.checkOutIdx, TypeQueue::Hide); }
 
 private:
-    void OnBatherApplyCheckOutHoldReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        bather.checkOutIdx = answer->buildingID;
+    void OnBatherApplyCheckOutHoldReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        bather.checkOutIdx = answer.buildingID;
         BatherHelper::GodownPath(bather, BatherHelper::FindServiceInPath(bather.stayBuildingID, bather.checkOutIdx),
                                  false);
     }
-    void OnBatherApplyCheckOutReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        bather.typeQueue = answer->typeQueue;
-        isToCheckOut = answer->typeQueue == TypeQueue::Service;
-        isToWaitQueue = answer->typeQueue == TypeQueue::Wait || answer->typeQueue == TypeQueue::Hide;
-        if (isToWaitQueue) bather.checkOutWaitIdx = answer->idx;
-        if (isToCheckOut) bather.checkOutIdx = answer->buildingID;
+    void OnBatherApplyCheckOutReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        bather.typeQueue = answer.typeQueue;
+        isToCheckOut = answer.typeQueue == TypeQueue::Service;
+        isToWaitQueue = answer.typeQueue == TypeQueue::Wait || answer.typeQueue == TypeQueue::Hide;
+        if (isToWaitQueue) bather.checkOutWaitIdx = answer.idx;
+        if (isToCheckOut) bather.checkOutIdx = answer.buildingID;
     }
     bool isToCheckOut = false, isToWaitQueue = false;
 };
@@ -138,12 +136,11 @@ protected:
         ShowBather(false);
         intList.assign(1, bather.checkOutIdx);
         intList.insert(intList.end(), bather.holdBuildingList.begin(), bather.holdBuildingList.end());
-        BathEntityAndIntList::Send(GameMessageDefine::BatherHideArrived, bather.entityID, intList);
+        Send(GameMessageDefine::BatherHideArrived, {bather.entityID, intList});
     }
 
 private:
-    void OnBatherWaitOnTopApplyCheckOutReply(const Message& message) {
-        const auto& answer = message.As<BathService>();
+    void OnBatherWaitOnTopApplyCheckOutReply(const BathService& answer) {
         if (answer.buildingID != bather.checkOutIdx) return;
         if (answer.entityID == bather.entityID) {
             isLetIn = true;
@@ -152,13 +149,12 @@ private:
             PlayExp();
         }
     }
-    void OnBatherHideArrivedToWait(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
+    void OnBatherHideArrivedToWait(const BathService& answer) {
+        if (!Own(answer)) return;
         bather.typeQueue = TypeQueue::Wait;
         isArriveOrgQueuePos = true;
-        bather.checkOutWaitIdx = stepToFirstPos = answer->idx;
-        isArriveFirstPos = answer->idx == 0;  // the line has emptied meanwhile: it is the head and must ask
+        bather.checkOutWaitIdx = stepToFirstPos = answer.idx;
+        isArriveFirstPos = answer.idx == 0;  // the line has emptied meanwhile: it is the head and must ask
         forwardOne = 0;
         ShowBather(true);
     }
@@ -199,7 +195,7 @@ protected:
     void OnArrive() override {
         if (std::exchange(isDoCheckOut, true)) return;
         if (FirstTime(&BathLogicToGuide::isSendBeginCheckOut))
-            MessageInt::Send(GameMessageDefine::EnterNextGuide, bather.stayBuildingID);
+            Send(GameMessageDefine::EnterNextGuide, {bather.stayBuildingID});
         bather.PlayActionAnim(GameConst::anim_idle);
         bather.LookAt(FacedAt(Places(counters), bather.checkOutIdx));
         payment.Run(bather.stayBuildingID, bather.checkOutIdx);
@@ -210,8 +206,8 @@ private:
         payment.HideRing();
         Ask(GameMessageDefine::BatherApplyFinishCheckOut, bather.checkOutIdx);
     }
-    void OnBatherApplyFinishCheckOutReply(const Message& message) {
-        if (!Own(message)) return;
+    void OnBatherApplyFinishCheckOutReply(const BathService& answer) {
+        if (!Own(answer)) return;
         BigInt coins;
         for (const int building : bather.holdBuildingList)
             if (const ModelService* service = GlobalData().modelServiceS->GetModel(building))
@@ -225,9 +221,9 @@ private:
         if (!FirstTime(&BathLogicToGuide::isFinishTrace)) return;
         if (EasyCameraTrace* trace = EasyCameraTrace::GetInstance()) trace->FinishTrace();
         if (FirstTime(&BathLogicToGuide::isSendFinishCheckOut))
-            MessageInt::Send(GameMessageDefine::EnterNextGuide, bather.stayBuildingID * 1000);
+            Send(GameMessageDefine::EnterNextGuide, {bather.stayBuildingID * 1000});
     }
-    void OnAddBuffSucceed(const Message& message) { payment.OnAddBuffSucceed(message); }
+    void OnAddBuffSucceed(const BroadcastNum& boost) { payment.OnAddBuffSucceed(boost); }
 
     bool isToLeaveBathCenter = false, isDoCheckOut = false;
     ServiceTimer payment;

@@ -31,7 +31,7 @@ protected:
                {GameMessageDefine::BatherApplyServiceHoldReply});
         ListenToArrival();
         Listen(&StateBatherServiceHold::OnBatherApplyServiceReply, {GameMessageDefine::BatherApplyServiceReply});
-        BathEntityAndIntList::Send(GameMessageDefine::BatherApplyServiceHold, bather.entityID, bather.holdBuildingList);
+        Send(GameMessageDefine::BatherApplyServiceHold, {bather.entityID, bather.holdBuildingList});
     }
     void OnArrive() override {
         if (isGotoChangeClothLeft) {
@@ -44,28 +44,26 @@ protected:
     }
 
 private:
-    void OnBatherApplyServiceHoldReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        if (answer->typeQueue == TypeQueue::NA) {
+    void OnBatherApplyServiceHoldReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        if (answer.typeQueue == TypeQueue::NA) {
             isGotoChangeClothLeft = true;
             BatherHelper::GodownPath(bather, BatherHelper::FindPath(bather.stayBuildingID, exitRoom), false);
             if (bather.holdBuildingList.empty()) bather.PlayExpression(ResType::BatherExp_Sad);
             return;
         }
-        holdBuildingID = answer->buildingID;
+        holdBuildingID = answer.buildingID;
         bather.holdBuildingList.push_back(holdBuildingID);
         bather.PlayActionAnim(GameConst::anim_walk);
         BatherHelper::GodownPath(bather, BatherHelper::FindPath(bather.stayBuildingID, holdBuildingID), false);
     }
-    void OnBatherApplyServiceReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer) return;
-        bather.typeQueue = answer->typeQueue;
-        isToWaitQueue = answer->typeQueue == TypeQueue::Wait;
-        isToInService = answer->typeQueue == TypeQueue::Service;
-        if (isToWaitQueue) bather.serviceWaitIdx = answer->idx;
-        if (isToInService) bather.serviceIdx = answer->idx;
+    void OnBatherApplyServiceReply(const BathService& answer) {
+        if (!Own(answer)) return;
+        bather.typeQueue = answer.typeQueue;
+        isToWaitQueue = answer.typeQueue == TypeQueue::Wait;
+        isToInService = answer.typeQueue == TypeQueue::Service;
+        if (isToWaitQueue) bather.serviceWaitIdx = answer.idx;
+        if (isToInService) bather.serviceIdx = answer.idx;
     }
     bool isToInService = false, isToWaitQueue = false, isToChangeCloth = false, isGotoChangeClothLeft = false;
     int holdBuildingID = Const::Invalid_Int;
@@ -99,8 +97,7 @@ protected:
     }
 
 private:
-    void OnBatherWaitOnTopApplyServiceReply(const Message& message) {
-        const auto& answer = message.As<BathService>();
+    void OnBatherWaitOnTopApplyServiceReply(const BathService& answer) {
         if (answer.buildingID != bather.stayBuildingID) return;
         if (answer.entityID == bather.entityID) {
             bather.serviceIdx = answer.idx;
@@ -180,7 +177,7 @@ protected:
             return;
         }
         if (FirstTime(&BathLogicToGuide::isSendArriveService))
-            MessageInt::Send(GameMessageDefine::EnterNextGuide, bather.stayBuildingID);
+            Send(GameMessageDefine::EnterNextGuide, {bather.stayBuildingID});
         bather.SetPosition(Places(bather.stayBuildingID).visitPosList.at(size_t(bather.serviceIdx)));
         BeServed();
     }
@@ -269,14 +266,13 @@ private:
         bather.PlayActionAnim(GameConst::anim_walk);
         Ask(GameMessageDefine::BatherApplyFinishService, bather.stayBuildingID);
     }
-    void OnBatherApplyFinishServiceReply(const Message& message) {
-        const BathService* answer = Own(message);
-        if (!answer || answer->buildingID != bather.stayBuildingID) return;
+    void OnBatherApplyFinishServiceReply(const BathService& answer) {
+        if (!Own(answer) || answer.buildingID != bather.stayBuildingID) return;
         bather.PlayExpression(ResType::BatherExp_Happy);
         BatherHelper::GodownPath(bather, BatherHelper::FindServiceOutPath(bather.stayBuildingID, bather.serviceIdx),
                                  true);
     }
-    void OnAddBuffSucceed(const Message& message) { service.OnAddBuffSucceed(message); }
+    void OnAddBuffSucceed(const BroadcastNum& boost) { service.OnAddBuffSucceed(boost); }
 
     BathBuilding building = BathBuilding::Gate;
     bool isToHold = false, isDoService = false;

@@ -66,7 +66,7 @@ Node* EntityBather::ShowEffect(std::string_view name) const {
     return effect;
 }
 
-void EntityBather::OnModifyMoveSpeed(const Message&) {
+void EntityBather::OnModifyMoveSpeed() {
     if (!followPath) return;
     moveSpeed = BatherHelper::MoveSpeed();
     followPath->SetSpeed(moveSpeed);

@@ -76,5 +76,5 @@ public:
     Node* ShowEffect(std::string_view name) const;  // a child of the model that rests hidden
 
 private:
-    void OnModifyMoveSpeed(const Message&);
+    void OnModifyMoveSpeed();
 };

@@ -66,6 +66,5 @@ void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
         return;
     }
     for (int i = 0; i < num; i++) decorates.push_back(decorateIds_chances[size_t(Math_F::PickWeighted(chances))]);
-    MessageInt::Send(isLimitChestNum ? GameMessageDefine::OpenChest : GameMessageDefine::OpenChestWithOutLimitChestNum,
-                     num);
+    Send(isLimitChestNum ? GameMessageDefine::OpenChest : GameMessageDefine::OpenChestWithOutLimitChestNum, {num});
 }

@@ -23,5 +23,5 @@ void ModelCommond::RefreshIncomes() {
     }
     inComePerMin.SetCoin(total);
     inCome.SetCoin(total / 60);
-    MessageManager::GetInstance().Send(GameMessageDefine::BroadcastBathModifyInComePerMin);
+    Send(GameMessageDefine::BroadcastBathModifyInComePerMin);
 }

@@ -10,9 +10,9 @@ void PermanentBuffModule::Init() {
 
 void PermanentBuffModule::Release() { GlobalData().modelPermanentBuff->Release(); }
 
-void PermanentBuffModule::OnUpgradePermanentBuff(const Message& message) {
-    const auto kind = TypePermanentBuff(message.As<BroadcastValueOfPlayerData>().currVal);
-    const int building = message.As<BroadcastValueOfPlayerData>().deltaVal;
+void PermanentBuffModule::OnUpgradePermanentBuff(const BroadcastValueOfPlayerData& message) {
+    const auto kind = TypePermanentBuff(message.currVal);
+    const int building = message.deltaVal;
     BathPlayerData& player = PlayerData();
     PermanentBuffData* buff = player.permanentBuff.GetBuff(kind, building);
     if (!buff) throw std::out_of_range(fmt::format("there is no permanent upgrade {} for {}", int(kind), building));
@@ -23,10 +23,7 @@ void PermanentBuffModule::OnUpgradePermanentBuff(const Message& message) {
     PermanentBuff::Upgrade(buff);
     GlobalData().modelPermanentBuff->Refresh(kind, building);
     player.SetDiamond(rest);
-    BroadcastValueOfPlayerData::Send(GameMessageDefine::UpgradePermanentBuffReply, int(kind), building, BigInt(-1),
-                                     BigInt(-1));
-    if (kind == TypePermanentBuff::AddBathHouseMaxService)
-        MessageManager::GetInstance().Send(GameMessageDefine::ModifyBathHouseByPermanentBuff);
-    if (kind == TypePermanentBuff::BatherMoveSpeed)
-        MessageManager::GetInstance().Send(VOvuviBuildinMessage::ModifyMoveSpeed);
+    Send(GameMessageDefine::UpgradePermanentBuffReply, {int(kind), building, BigInt(-1), BigInt(-1)});
+    if (kind == TypePermanentBuff::AddBathHouseMaxService) Send(GameMessageDefine::ModifyBathHouseByPermanentBuff);
+    if (kind == TypePermanentBuff::BatherMoveSpeed) Send(VOvuviBuildinMessage::ModifyMoveSpeed);
 }

@@ -10,5 +10,5 @@ public:
     void Release() override;
 
 private:
-    void OnUpgradePermanentBuff(const Message& message);
+    void OnUpgradePermanentBuff(const BroadcastValueOfPlayerData& message);
 };

@@ -21,8 +21,8 @@ void ServiceTimer::Run(int building, int idx) {
     ring = GlobalData().sceneStaticData->GetCycleProcess(building, idx);
 }
 
-void ServiceTimer::OnAddBuffSucceed(const Message& message) {
-    if (message.As<BroadcastNum>().currNum == BuffRow::FastService) isTriggerCDSpeedBuff = true;
+void ServiceTimer::OnAddBuffSucceed(const BroadcastNum& message) {
+    if (message.currNum == BuffRow::FastService) isTriggerCDSpeedBuff = true;
 }
 
 void ServiceTimer::OnTick(IntCD& cd) {

@@ -12,7 +12,7 @@ public:
     void Set(int serviceCD, VoidParamIntCDs::Callback onFinish);
     void Run(int building, int idx);  // shows the ring
     void Tick(int deltaTimeMS) { countdown.Tick(deltaTimeMS); }
-    void OnAddBuffSucceed(const Message& message);
+    void OnAddBuffSucceed(const BroadcastNum& message);
     void HideRing();
     void Release();
 

@@ -17,8 +17,8 @@ void StateBather::Leave() {
 
 void StateBather::ListenToArrival() { Listen(&StateBather::OnArrived, {VOvuviBuildinMessage::Arrived}); }
 
-void StateBather::OnArrived(const Message& message) {
-    const FollowPath& walk = *message.As<MessageArrived>().followPath;
+void StateBather::OnArrived(const MessageArrived& message) {
+    const FollowPath& walk = *message.followPath;
     if (walk.ownerEntity == &bather && walk.isArrivedEnd) OnArrive();
 }
 

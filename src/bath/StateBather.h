@@ -25,13 +25,10 @@ protected:
     }
     bool CameFrom(BatherState state) const { return preStateName == int(state); }
 
-    const BathService* Own(const Message& message) const {  // the answer, if it is for this bather
-        const auto& answer = message.As<BathService>();
-        return answer.entityID == bather.entityID ? &answer : nullptr;
-    }
-    void Ask(int messageID, int buildingID = Const::Invalid_Int, TypeQueue typeQueue = TypeQueue::NA,
+    bool Own(const BathService& answer) const { return answer.entityID == bather.entityID; }
+    void Ask(MessageId<BathService> messageID, int buildingID = Const::Invalid_Int, TypeQueue typeQueue = TypeQueue::NA,
              int idx = Const::Invalid_Int) const {
-        BathService::Send(messageID, bather.entityID, buildingID, typeQueue, idx);
+        Send(messageID, {bather.entityID, buildingID, typeQueue, idx});
     }
     void LeaveBathHouse() const {  // its place in the house is free again
         Ask(GameMessageDefine::BatherApplyFinishBathHouse);
@@ -48,5 +45,5 @@ protected:
     EntityBather& bather;
 
 private:
-    void OnArrived(const Message& message);
+    void OnArrived(const MessageArrived& message);
 };

@@ -33,7 +33,7 @@ void EasyCameraMove::Start() {
         RepositionCamera_Editor();
         for (Node* mark : {transCameraMinXMinZ.Get(), transCameraMaxXMaxZ.Get(), cameraFoucs.Get()})
             mark->SetActive(false);
-        MessageManager::GetInstance().Send(GameMessageDefine::FinishedInitCamera);
+        Send(GameMessageDefine::FinishedInitCamera);
     });
 }
 
@@ -220,8 +220,8 @@ void EasyCameraMove::IteratePosition(Vec3 optimum, Vec3 direction, bool testX, b
     SetCameraPosition(lastValid);
 }
 
-void EasyCameraMove::OnCreateServiceReply(const Message& message) {
-    PlayerData().GetBathStageData().WidenCameraArea(message.As<SetDetailValueOfPlayerData>().detailVal);
+void EasyCameraMove::OnCreateServiceReply(const SetDetailValueOfPlayerData& message) {
+    PlayerData().GetBathStageData().WidenCameraArea(message.detailVal);
 }
 
 // ---- Gliding to a place

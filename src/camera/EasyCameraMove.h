@@ -92,7 +92,7 @@ private:
     void KeepWithin(const Bounds& bounds, float offsetX, float offsetZ);
     void KeepInBounds();
     void ApproachTarget();
-    void OnCreateServiceReply(const Message& message);
+    void OnCreateServiceReply(const SetDetailValueOfPlayerData& message);
 
     Ref<Camera> currentCamera;
     Ref<Node> elementLockedOn;

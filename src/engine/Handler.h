@@ -12,13 +12,17 @@ class Handler {
 public:
     Handler() = default;
     template <class T, class Base>
-    Handler(T* object, void (Base::*method)(Args...)) : object(static_cast<Base*>(object)) {
+    Handler(T* object, void (Base::*method)(Args...))
+        : Handler(object, method, [](auto call, Args... args) { call(args...); }) {}
+    // A method that takes something else: `adapt` gets a call of it and the arguments, and captures nothing.
+    template <class T, class Base, class... Taken, class Adapt>
+    Handler(T* object, void (Base::*method)(Taken...), Adapt) : object(static_cast<Base*>(object)) {
         static_assert(sizeof method <= sizeof this->method);
         std::memcpy(this->method, &method, sizeof method);
         call = [](void* object, const char* method, Args... args) {
-            void (Base::*typed)(Args...);
+            void (Base::*typed)(Taken...);
             std::memcpy(&typed, method, sizeof typed);
-            (static_cast<Base*>(object)->*typed)(args...);
+            Adapt()([&](Taken... taken) { (static_cast<Base*>(object)->*typed)(taken...); }, args...);
         };
     }
     // A plain function.

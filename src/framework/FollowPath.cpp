@@ -54,7 +54,7 @@ void FollowPath::Arrive() {
         isArrivedEnd = true;
         if (!isLoop) {
             Stop();
-            MessageArrived::Send(VOvuviBuildinMessage::Arrived, this, isArrivedEnd, nextPosIdx, pathPosList->size());
+            Send(VOvuviBuildinMessage::Arrived, {this, isArrivedEnd, nextPosIdx, pathPosList->size()});
             return;
         }
         nextPosIdx = 1;  // a loop repeats its first point as its last

@@ -114,7 +114,7 @@ void BathPlayerData::RefreshData() {
 
 void BathPlayerData::WarpAddCoin(const BigInt& coin, bool isSendMsg) {
     SetCoin(GetCoin().GetBigInt() + coin);
-    if (isSendMsg) BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyCoin, 0, 0, BigInt(), coin);
+    if (isSendMsg) Send(GameMessageDefine::BroadcastFinishModifyCoin, {0, 0, BigInt(), coin});
 }
 
 void BathPlayerData::AllCoinStrToBigint() {
@@ -123,8 +123,7 @@ void BathPlayerData::AllCoinStrToBigint() {
 
 void BathPlayerData::WarpAddDiamond(int amount, bool isSendMsg) {
     SetDiamond(diamond.GetInt() + amount);
-    if (isSendMsg)
-        BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond, diamond.GetInt(), amount);
+    if (isSendMsg) Send(GameMessageDefine::BroadcastFinishModifyDiamond, {diamond.GetInt(), amount});
 }
 
 bool BathPlayerData::WarpAddScene(int id) {
@@ -136,7 +135,7 @@ bool BathPlayerData::WarpAddScene(int id) {
     AddBathStageData(id);
     SetStageFromSceneID(id, sceneID);
     SetCoin(id, remaining);
-    MessageInt::Send(GameMessageDefine::CreateScene, id);
+    Send(GameMessageDefine::CreateScene, {id});
     return true;
 }
 

@@ -79,7 +79,7 @@ void GameManager::CheckPublish() {
         throw std::logic_error("穿山甲和热云需要同时开启");
 }
 
-void GameManager::OnLoadZooSceneFinished(const Message&) {
+void GameManager::OnLoadZooSceneFinished() {
     GameModuleManager& modules = GameModuleManager::GetInstance();
     Game::Current().AddModules(modules);
     modules.Run();
@@ -88,9 +88,5 @@ void GameManager::OnLoadZooSceneFinished(const Message&) {
 
 void GameManager::UnLoadModule() { GameModuleManager::GetInstance().Release(); }
 void GameManager::AddPageToTick(UIPage* page) { tickObj.AddPage(page->name, page); }
-void GameManager::OnUIMessage_AddToTick(const Message& message) {
-    AddPageToTick(message.As<::UIMessage_AddToTick>().page);
-}
-void GameManager::OnUIMessage_RemoveFromTick(const Message& message) {
-    RemovePageFromTick(message.As<MessageString>().str);
-}
+void GameManager::OnUIMessage_AddToTick(const UIMessage_AddToTick& message) { AddPageToTick(message.page); }
+void GameManager::OnUIMessage_RemoveFromTick(const MessageString& message) { RemovePageFromTick(message.str); }

@@ -42,9 +42,9 @@ public:
 
 private:
     static void CheckPublish();
-    void OnLoadZooSceneFinished(const Message&);
-    void OnUIMessage_AddToTick(const Message& message);
-    void OnUIMessage_RemoveFromTick(const Message& message);
+    void OnLoadZooSceneFinished();
+    void OnUIMessage_AddToTick(const UIMessage_AddToTick& message);
+    void OnUIMessage_RemoveFromTick(const MessageString& message);
 
     GameManagerTick tickObj;
 };

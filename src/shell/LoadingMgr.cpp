@@ -38,7 +38,7 @@ void LoadingMgr::OnAway(bool away) const {
     if (away && isRunning)
         Game::Current().Leave();
     else
-        MessageManager::GetInstance().Send(GameMessageDefine::CalcOffline);
+        Send(GameMessageDefine::CalcOffline);
 }
 void LoadingMgr::OnApplicationPause(bool pause) { OnAway(pause); }
 void LoadingMgr::OnApplicationFocus(bool focus) { OnAway(!focus); }

@@ -91,7 +91,7 @@ public:
         isClosed = false;
         Page().SliderValueLoading(1);
         GlobalData().isLoadingScene = false;
-        MessageManager::GetInstance().Send(GameMessageDefine::LoadZooSceneFinished);
+        Send(GameMessageDefine::LoadZooSceneFinished);
     }
     void Tick(int deltaTimeMS) override {
         if (isClosed) return;
@@ -162,7 +162,7 @@ void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
     game.SetStage(sceneID);
     LoadStage(sceneID);
     GlobalData().isLoginLoadScene = false;
-    MessageManager::GetInstance().Send(GameMessageDefine::BroadcastChangeScene);
+    Send(GameMessageDefine::BroadcastChangeScene);
 }
 
 void ZooGameLoader::ChangeGame(std::unique_ptr<Game> next) {

@@ -68,7 +68,7 @@ bool UIPage::Build(const Value* seed) {
 void UIPage::Attach() {
     if (topmode == UITopMode::AddTop)
         ResourceManager::GetInstance().LoadSceneObject("UIPrefab/UICurrency")->SetParent(pageObject, Node::Keep::Local);
-    if (tickedMode == UITickedMode::Update) UIMessage_AddToTick::Send(this);
+    if (tickedMode == UITickedMode::Update) Send(GameMessageDefine::UIMessage_AddToTick, {this});
 }
 
 void UIPage::Appear() {

@@ -35,7 +35,7 @@ enum class BathBuilding {
 };
 
 // A bather's request for a place, or its answer. All bathers hear the answers and keep those with their own entity id.
-struct BathService : PooledMessage<BathService> {
+struct BathService {
     int entityID = 0;
     int buildingID = 0;
     TypeQueue typeQueue = TypeQueue::NA;
@@ -50,9 +50,9 @@ struct BathService : PooledMessage<BathService> {
 };
 
 // A bather and the rooms that it has used. BatherHideArrived has its counter before them.
-struct BathEntityAndIntList : PooledMessage<BathEntityAndIntList> {
+struct BathEntityAndIntList {
     int entityID = 0;
-    std::vector<int> intList;
+    std::vector<int> intList{};
     template <class V>
     static void Fields(V& v) {
         v("entityID", &BathEntityAndIntList::entityID);
@@ -60,16 +60,13 @@ struct BathEntityAndIntList : PooledMessage<BathEntityAndIntList> {
     }
 };
 
-struct BathEntityMsg : PooledMessage<BathEntityMsg> {
+// No id carries it yet.
+struct BathEntityMsg {
     EntityBather* entity = nullptr;
-    template <class V>
-    static void Fields(V& v) {
-        v("entity", &BathEntityMsg::entity);
-    }
 };
 
 // A building was tapped.
-struct BathSceneClicked : PooledMessage<BathSceneClicked> {
+struct BathSceneClicked {
     BathClickedType clickedType = BathClickedType::Service;
     BathBuilding building = BathBuilding::Gate;
     template <class V>
@@ -77,16 +74,13 @@ struct BathSceneClicked : PooledMessage<BathSceneClicked> {
         v("clickedType", &BathSceneClicked::clickedType);
         v("building", &BathSceneClicked::building);
     }
-    static void Send(BathClickedType clickedType, BathBuilding building) {
-        PooledMessage::Send(GameMessageDefine::BathSceneClicked, clickedType, building);
-    }
 };
 
 // One number in the form that its id needs. AddBuff and AddBuffSucceed: the row of the boost in currNum.
-struct BroadcastNum : PooledMessage<BroadcastNum> {
+struct BroadcastNum {
     int currNum = 0;
     float fCurrNum = 0;
-    BigInt bigCurrNum;
+    BigInt bigCurrNum{};
     template <class V>
     static void Fields(V& v) {
         v("currNum", &BroadcastNum::currNum);
@@ -96,7 +90,7 @@ struct BroadcastNum : PooledMessage<BroadcastNum> {
 };
 
 // Adds to a counter of the save, and starts its cool-down.
-struct BroadcastDeBuffMessage : PooledMessage<BroadcastDeBuffMessage> {
+struct BroadcastDeBuffMessage {
     int deBuffType = 0;
     float deBuffValue = 0;
     double deBuffCD = 0;
@@ -109,20 +103,15 @@ struct BroadcastDeBuffMessage : PooledMessage<BroadcastDeBuffMessage> {
 };
 
 // A page wants to be ticked in every frame.
-struct UIMessage_AddToTick : PooledMessage<UIMessage_AddToTick> {
+struct UIMessage_AddToTick {
     UIPage* page = nullptr;
-    template <class V>
-    static void Fields(V& v) {
-        v("page", &UIMessage_AddToTick::page);
-    }
-    static void Send(UIPage* page) { PooledMessage::Send(GameMessageDefine::UIMessage_AddToTick, page); }
 };
 
 // Requests to change a value of the save, and the announcements of what it is now.
 
-struct SetValueOfPlayerData : PooledMessage<SetValueOfPlayerData> {
+struct SetValueOfPlayerData {
     int deltaVal = 0;
-    BigInt bigIntDeltaVal;
+    BigInt bigIntDeltaVal{};
     int channelID = 0;
     template <class V>
     static void Fields(V& v) {
@@ -134,7 +123,7 @@ struct SetValueOfPlayerData : PooledMessage<SetValueOfPlayerData> {
 
 // Also every purchase of the bath house, and its answer: detailVal is the building or the counter, deltaVal the slot of
 // a decoration.
-struct SetDetailValueOfPlayerData : PooledMessage<SetDetailValueOfPlayerData> {
+struct SetDetailValueOfPlayerData {
     int detailVal = 0;
     int deltaVal = 0;
     int channelID = 0;
@@ -146,10 +135,11 @@ struct SetDetailValueOfPlayerData : PooledMessage<SetDetailValueOfPlayerData> {
     }
 };
 
-struct BroadcastValueOfPlayerData : PooledMessage<BroadcastValueOfPlayerData> {
+struct BroadcastValueOfPlayerData {
+    static constexpr bool tellsID = true;  // in the log
     int currVal = 0;
     int deltaVal = 0;
-    BigInt bigIntCurrVal, bigIntDeltaVal;
+    BigInt bigIntCurrVal{}, bigIntDeltaVal{};
     template <class V>
     static void Fields(V& v) {
         v("currVal", &BroadcastValueOfPlayerData::currVal);
@@ -157,13 +147,9 @@ struct BroadcastValueOfPlayerData : PooledMessage<BroadcastValueOfPlayerData> {
         v("bigIntCurrVal", &BroadcastValueOfPlayerData::bigIntCurrVal);
         v("bigIntDeltaVal", &BroadcastValueOfPlayerData::bigIntDeltaVal);
     }
-    std::string ToString() const override {
-        return PooledMessage::ToString().insert(std::string_view("BroadcastValueOfPlayerData").size(),
-                                                fmt::format(" messageID={},", messageID));
-    }
 };
 
-struct BroadcastDetailValueOfPlayerData : PooledMessage<BroadcastDetailValueOfPlayerData> {
+struct BroadcastDetailValueOfPlayerData {
     int detailVal = 0;
     int currVal = 0;
     int deltaVal = 0;

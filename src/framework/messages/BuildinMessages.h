@@ -7,12 +7,9 @@ class BehaviourBase;
 
 // The messages of the framework itself.
 
-struct OnlyMessageID : PooledMessage<OnlyMessageID> {
-    template <class V>
-    static void Fields(V&) {}
-};
+struct OnlyMessageID {};
 
-struct MessageInt : PooledMessage<MessageInt> {
+struct MessageInt {
     int val = 0;
     template <class V>
     static void Fields(V& v) {
@@ -20,8 +17,8 @@ struct MessageInt : PooledMessage<MessageInt> {
     }
 };
 
-struct MessageString : PooledMessage<MessageString> {
-    std::string str;
+struct MessageString {
+    std::string str{};
     template <class V>
     static void Fields(V& v) {
         v("str", &MessageString::str);
@@ -29,35 +26,27 @@ struct MessageString : PooledMessage<MessageString> {
 };
 
 // A walker has reached the end of its path.
-struct MessageArrived : PooledMessage<MessageArrived> {
+struct MessageArrived {
     FollowPath* followPath = nullptr;
     bool isArrivedEnd = false;  // how the walker stood, for the log: it may be gone when somebody reads that
     int nextPosIdx = 0;
     size_t pathLen = 0;
     template <class V>
     static void Fields(V& v) {
-        v("followPath", &MessageArrived::followPath);
         v("isArrivedEnd", &MessageArrived::isArrivedEnd);
         v("nextPosIdx", &MessageArrived::nextPosIdx);
         v("pathLen", &MessageArrived::pathLen);
     }
-    void OnDeathToPool() override { followPath = nullptr; }
 };
 
-struct MessageArrivedEx : PooledMessage<MessageArrivedEx> {
+struct MessageArrivedEx {
     BehaviourBase* followPath = nullptr;
-    template <class V>
-    static void Fields(V& v) {
-        v("followPath", &MessageArrivedEx::followPath);
-    }
-    void OnDeathToPool() override { followPath = nullptr; }
 };
 
-struct WanderArrived : PooledMessage<WanderArrived> {
+struct WanderArrived {
     int entityID = 0;
     template <class V>
     static void Fields(V& v) {
         v("entityID", &WanderArrived::entityID);
     }
-    static void Send(int entityID) { PooledMessage::Send(VOvuviBuildinMessage::WanderArrived, entityID); }
 };

@@ -1,257 +1,322 @@
 #pragma once
+#include "framework/messages/MessageId.h"
 
-// The ids under which messages travel. Numbers are counted on from the first: new ones go to the end.
+struct AdWatchComplete;
+struct AddGroundParkingReply;
+struct AddVisitorToEntryQueue;
+struct AddVisitorToEntryQueueApply;
+struct AddVisitorToEntryQueuePlaceHolderApply;
+struct AddVisitorToEntryQueuePlaceHolderReply;
+struct AddVisitorToEntryQueueReply;
+struct AddVisitorToEntryQueueResult;
+struct AddVisitorToExitGateQueueApply;
+struct AddVisitorToExitGateQueueApplyReply;
+struct AddVisitorToLittleZoo;
+struct AddVisitorToLittleZooApply;
+struct AddVisitorToLittleZooApplyReply;
+struct AddVisitorToLittleZooResult;
+struct BathEntityAndIntList;
+struct BathSceneClicked;
+struct BathService;
+struct BroadcastAllLittleZooData;
+struct BroadcastDeBuffMessage;
+struct BroadcastDetailValueOfPlayerData;
+struct BroadcastForwardOneStepInExitGateQueue;
+struct BroadcastForwardOneStepInQueue;
+struct BroadcastLeaveSceneCoin;
+struct BroadcastNum;
+struct BroadcastOpenNewLittleZoo;
+struct BroadcastValueOfPlayerData;
+struct BuildingLevelup;
+struct BuildingUnlock;
+struct CrossRoadGameAnimalMoveMessage;
+struct EntryGateCheckInCDFinshedApply;
+struct EntryGateCheckInCDFinshedReply;
+struct GameSendMissionSpecificMessage;
+struct GetEntryGateDataApply;
+struct GetEntryGateDataReply;
+struct GetUnlockAnimalsReply;
+struct GuideMissionStateChanged;
+struct LittleZooData;
+struct LittleZooDataReply;
+struct MessageArrived;
+struct MessageArrivedEx;
+struct MessageGroundParkingSpace;
+struct MessageInt;
+struct MessageString;
+struct OnlyMessageID;
+struct OpenNewLittleZoo;
+struct PenguinSceneClicked;
+struct SendExitGateCheckinCDFinish;
+struct SendExitGateCheckinCDFinishReply;
+struct SetDetailValueOfPlayerData;
+struct SetValueOfPlayerData;
+struct SpawnShuttle;
+struct SpawnVisitorFromCar;
+struct SpawnVisitorFromGroundParking;
+struct UIMessage_AddToTick;
+struct VisitorGetRandomLittleZooApply;
+struct VisitorGetRandomLittleZooReply;
+struct VisitorGetVisitSeatApply;
+struct VisitorGetVisitSeatReply;
+struct VisitorReceiveComplete;
+struct VisitorVisitCDFinshed;
+struct VisitorVisitCDFinshedReply;
+struct VisitorWhereLeaveFromApply;
+struct VisitorWhereLeaveFromReply;
+struct WaitSeatToVisitSeat;
+struct WanderArrived;
+struct ZooEntryCDFinshed;
+
+// The ids under which messages travel, each with the struct that it carries. New ones go to the end.
 namespace VOvuviBuildinMessage {
-enum : int {
-    None,
-    Arrived,
-    WanderArrived,
-    ArrivedEx,
-    ArrivedRightAngle,
-    ArrivedSuperMarket,
-    CameraDebug,
-    ModifyMoveSpeed,
-};
+inline constexpr MessageId<OnlyMessageID> None{0};
+inline constexpr MessageId<MessageArrived> Arrived{1};
+inline constexpr MessageId<::WanderArrived> WanderArrived{2};
+inline constexpr MessageId<OnlyMessageID> ArrivedEx{3};
+inline constexpr MessageId<MessageArrivedEx> ArrivedRightAngle{4};
+inline constexpr MessageId<OnlyMessageID> ArrivedSuperMarket{5};
+inline constexpr MessageId<MessageString> CameraDebug{6};
+inline constexpr MessageId<OnlyMessageID> ModifyMoveSpeed{7};
 }  // namespace VOvuviBuildinMessage
 
 namespace GameMessageDefine {
-enum : int {
-    SpawnVisitorFromCar = 10001,
-    SpawnVisitorFromShip,
-    SpawnShuttle,
-    SpawnVisitorFromGroundParking,
-    AddVisitorToEntryQueue,
-    AddVisitorToEntryQueueResult,
-    ZooEntryCDFinshed,
-    AddVisitorToLittleZoo,
-    AddVisitorToLittleZooResult,
-    WaitSeatToVisitSeat,
-    LittleZooData,
-    LittleZooDataReply,
-    VisitorVisitCDFinshed,
-    VisitorVisitCDFinshedReply,
-    SpawnVisitorCarLeaveZoo,
-    BroadcastAllLittleZooData,
-    LoadZooSceneFinished,
-    GetUnlockAnimals,
-    GetUnlockAnimalsReply,
-    SetCoinOfPlayerData,
-    BroadcastCoinOfPlayerData,
-    AddCoinOfPlayerDataMSSC,
-    BroadcastCoinOfPlayerDataMSSC,
-    SetDiamondOfPlayerData,
-    BroadcastDiamondOfPlayerData,
-    SetStarOfPlayerData,
-    BroadcastStarOfPlayerData,
-    SetParkingProfitLevelOfPlayerData,
-    BroadcastParkingProfitLevelOfPlayerData,
-    SetExitGateLevelOfPlayerData,
-    BroadcastExitGateLevelOfPlayerData,
-    OpenNewLittleZoo,
-    BroadcastOpenNewLittleZoo,
-    AddVisitorToLittleZooApply,
-    AddVisitorToLittleZooApplyReply,
-    AddVisitorToExitGateQueueApply,
-    AddVisitorToExitGateQueueApplyReply,
-    BroadcastAfterExtendSceneAndModifiedPath,
-    BroadcastForwardOneStepInExitGateQueue,
-    SendExitGateCheckinCDFinish,
-    SendExitGateCheckinCDFinishReply,
-    BroadcastVisitorNum,
-    BroadcastMaxVisitorNum,
-    BroadcastShuttleVisistorNum,
-    AddBuff,
-    AddDeBuff,
-    AddBuffSucceed,
-    SetEntryGateLevelOfPlayerData,
-    BroadcastEntryGateLevelOfPlayerData,
-    AddVisitorToEntryQueuePlaceHolderApply,
-    AddVisitorToEntryQueuePlaceHolderReply,
-    AddVisitorToEntryQueueApply,
-    AddVisitorToEntryQueueReply,
-    GetEntryGateDataApply,
-    GetEntryGateDataReply,
-    EntryGateCheckInCDFinshedApply,
-    EntryGateCheckInCDFinshedReply,
-    BroadcastForwardOneStepInEntryGateQueue,
-    SetAnimalLevel,
-    GetAnimalLevel,
-    AddGroundParkingApply,
-    AddGroundParkingReply,
-    LetGroundParingCarLeave,
-    BroadcastLetGroundParingCarLeave,
-    VisitorWhereLeaveFromApply,
-    VisitorWhereLeaveFromReply,
-    ParkingCarInGroundParking,
-    UIMessage_ActiveButHidePart,
-    UIMessage_ActiveButShowPart,
-    AnimalPlayLevelUpEffect,
-    DirectMinusOneUnderParkingNum,
-    GetItem,
-    UseItem,
-    SetEntryGatePureLevelOfPlayerData,
-    BroadcastEntryGatePureLevelOfPlayerData,
-    SetEntryGateNumOfPlayerData,
-    BroadcastEntryGateNumOfPlayerData,
-    SetParkingSpaceLevelOfPlayerData,
-    BroadcastParkingSpaceLevelOfPlayerData,
-    SetParkingEnterCarSpawnLevelOfPlayerData,
-    BroadcastParkingEnterCarSpawnLevelOfPlayerData,
-    SetLittleZooTicketsLevelPlayerData,
-    BroadcastLittleZooTicketsLevelPlayerData,
-    SetLittleZooVisitorLocationLevelOfPlayerData,
-    BroadcastLittleZooVisitorLocationLevelOfPlayerData,
-    SetLittleZooEnterVisitorSpawnLevelOfPlayerData,
-    BroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData,
-    VisitorGetRandomLittleZooApply,
-    VisitorGetRandomLittleZooReply,
-    VisitorGetVisitSeatApply,
-    VisitorGetVisitSeatReply,
-    UIMessage_AddToTick,
-    UIMessage_RemoveFromTick,
-    CalcOffline,
-    CalcOfflineReply,
-    UIMessage_OpenOfflinePage,
-    SendGameMissionSpecificMessage,
-    BeginVisitorNumberMission,
-    GuideMissionStateChanged,
-    AdWatchComplete,
-    VisitorReceiveComplete,
-    BuildingLevelup,
-    GuideTaskActionButtonClick,
-    BuildingUnlock,
-    BroadcastLeaveSceneCoin,
-    SetAnimalAtlasDataMessage,
-    GetAnimalAtlasDataMessage,
-    ImmediateFinishEntryGateCheckInCD,
-    AnimalBuffAlterSucceed,
-    ImmediateFinishVisitCD,
-    LoadCrossRoadLevelFinished,
-    CrossRoadStartGame,
-    CrossRoadGameAnimalMove,
-    CrossRoadGameFailure,
-    CrossRoadAnimalAddAwait,
-    CrossRoadCameraStopMove,
-    IncreaseCrossRoadStageID,
-    SetCrossRoadAnimalObjectData,
-    BroadcastForwardOneStepIRoad,
-    BroadcastChangedStrength,
-    AddStrength,
-    CrossRoadAnimalTeamMove,
-    CrossRoadAnimalTeamStopMove,
-    CrossRoadAnimalTeamArrived,
-    CrossRoadRestartGame,
-    CrossRoadNextGame,
-    AddHeartOfPlayerData,
-    BroadcastHeartOfPlayerData,
-    SetPenguinLittleZooLevel,
-    BroadcastPenguinLittleZooLevel,
-    SetPenguinLittleZooStage,
-    BroadcastPenguinLittleZooStage,
-    BuyPenguinNormalAnimal,
-    BroadcastBuyPenguinNormalAnimal,
-    SetPlayerGenius,
-    BroadcastSetPlayerGenius,
-    BroadcastCalcLittleZooIncome,
-    BroadcastCompleteOneGiftBox,
-    BroadcastCompleteOneHeart,
-    BroadcastCompleteOneClickShop,
-    EntityGetRandomHeartApply,
-    EntityGetRandomHeartClickBut,
-    EntityGetCancelHeartButtonApply,
-    EntityGetCancelHeartButtonReply,
-    CompletePenguinTask,
-    BroadcastCompletePenguinTask,
-    ShowPenguinTaskRedPoint,
-    ShowPenguinBuildRedPoint,
-    ShowPenguinAnimalRedPoint,
-    ShowPenguinGeniusRedPoin,
-    GuidePageEvent_Step,
-    RotateCameraState_Yes,
-    RotateCameraState_No,
-    SetPenguinHeartADs,
-    PenguinSceneClicked,
-    PlayBalloonAD,
-    BathSceneClicked,
-    BatherApplyBathPoolHold,
-    BatherApplyBathPoolHoldReply,
-    BatherApplyBathPool,
-    BatherApplyBathPoolReply,
-    BatherFinishInBathPool,
-    BatherApplyBathHouseHold,
-    BatherApplyBathHouseHoldReply,
-    BatherApplyBathHouse,
-    BatherApplyBathHouseReply,
-    BatherApplyFinishBathHouse,
-    BatherApplyFinishBathHouseReply,
-    BatherWaitOnTopApplyBathHouse,
-    BatherWaitOnTopApplyBathHouseReply,
-    BatherApplyServiceHold,
-    BatherApplyServiceHoldReply,
-    BatherApplyService,
-    BatherApplyServiceReply,
-    BatherApplyFinishService,
-    BatherApplyFinishServiceReply,
-    BatherWaitOnTopApplyService,
-    BatherWaitOnTopApplyServiceReply,
-    BatherApplyCheckOutHold,
-    BatherApplyCheckOutHoldReply,
-    BatherApplyCheckOut,
-    BatherApplyCheckOutReply,
-    BatherApplyFinishCheckOut,
-    BatherApplyFinishCheckOutReply,
-    BatherWaitOnTopApplyCheckOut,
-    BatherWaitOnTopApplyCheckOutReply,
-    BatherHideArrived,
-    BatherHideArrivedToWait,
-    UpgradeServiceIncomeFeeLv,
-    UpgradeServiceIncomeFeeLvReply,
-    UpgradeServiceCDLv,
-    UpgradeServiceCDLvReply,
-    UpgradeServiceMaxServiceLv,
-    UpgradeServiceMaxServiceLvReply,
-    ComposeServiceDecoration,
-    ComposeServiceDecorationReply,
-    CreateService,
-    CreateServiceReply,
-    UpgradeCheckOutCDLv,
-    UpgradeCheckOutCDLvReply,
-    CreateCheckOut,
-    CreateCheckOutReply,
-    UpgradeBathHouseCDLv,
-    UpgradeBathHouseCDLvReply,
-    UpgradeBathHouseMaxServiceLv,
-    UpgradeBathHouseMaxServiceLvReply,
-    BroadcastFinishModifyCoin,
-    BroadcastFinishModifyDiamond,
-    BroadcastBathModifyInComePerMin,
-    BroadcastChangeScene,
-    CreateScene,
-    FinishedInitCamera,
-    EditCamera,
-    BatherApplyFullBathPool,
-    BatherApplyFullBathPoolReply,
-    EnterNextGuide,
-    EnterNextGuideByClickSceneArea,
-    NewStageGuide,
-    BeginSpawanBather,
-    CollectVendingMachineReward,
-    DoubleInComeADReward,
-    LoadMoudleFinish,
-    RefreshRedDotTips,
-    ADPlayEnd,
-    UpgradePermanentBuff,
-    UpgradePermanentBuffReply,
-    FinishTask,
-    RefreshTask,
-    ReceiveTask,
-    RefreshPassengersBuff,
-    OpenMainUIBtn,
-    OpenChest,
-    OpenChestWithOutLimitChestNum,
-    OpenChestReply,
-    RefreshChestRemainNum,
-    RewardADFinishReply,
-    ModifyBathHouseByPermanentBuff,
-};
+inline constexpr MessageId<::SpawnVisitorFromCar> SpawnVisitorFromCar{10001};
+inline constexpr MessageId<OnlyMessageID> SpawnVisitorFromShip{10002};
+inline constexpr MessageId<::SpawnShuttle> SpawnShuttle{10003};
+inline constexpr MessageId<::SpawnVisitorFromGroundParking> SpawnVisitorFromGroundParking{10004};
+inline constexpr MessageId<::AddVisitorToEntryQueue> AddVisitorToEntryQueue{10005};
+inline constexpr MessageId<::AddVisitorToEntryQueueResult> AddVisitorToEntryQueueResult{10006};
+inline constexpr MessageId<::ZooEntryCDFinshed> ZooEntryCDFinshed{10007};
+inline constexpr MessageId<::AddVisitorToLittleZoo> AddVisitorToLittleZoo{10008};
+inline constexpr MessageId<::AddVisitorToLittleZooResult> AddVisitorToLittleZooResult{10009};
+inline constexpr MessageId<::WaitSeatToVisitSeat> WaitSeatToVisitSeat{10010};
+inline constexpr MessageId<::LittleZooData> LittleZooData{10011};
+inline constexpr MessageId<::LittleZooDataReply> LittleZooDataReply{10012};
+inline constexpr MessageId<::VisitorVisitCDFinshed> VisitorVisitCDFinshed{10013};
+inline constexpr MessageId<::VisitorVisitCDFinshedReply> VisitorVisitCDFinshedReply{10014};
+inline constexpr MessageId<OnlyMessageID> SpawnVisitorCarLeaveZoo{10015};
+inline constexpr MessageId<::BroadcastAllLittleZooData> BroadcastAllLittleZooData{10016};
+inline constexpr MessageId<OnlyMessageID> LoadZooSceneFinished{10017};
+inline constexpr MessageId<OnlyMessageID> GetUnlockAnimals{10018};
+inline constexpr MessageId<::GetUnlockAnimalsReply> GetUnlockAnimalsReply{10019};
+inline constexpr MessageId<OnlyMessageID> SetCoinOfPlayerData{10020};
+inline constexpr MessageId<OnlyMessageID> BroadcastCoinOfPlayerData{10021};
+inline constexpr MessageId<SetValueOfPlayerData> AddCoinOfPlayerDataMSSC{10022};
+inline constexpr MessageId<OnlyMessageID> BroadcastCoinOfPlayerDataMSSC{10023};
+inline constexpr MessageId<SetValueOfPlayerData> SetDiamondOfPlayerData{10024};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastDiamondOfPlayerData{10025};
+inline constexpr MessageId<SetValueOfPlayerData> SetStarOfPlayerData{10026};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastStarOfPlayerData{10027};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetParkingProfitLevelOfPlayerData{10028};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastParkingProfitLevelOfPlayerData{10029};
+inline constexpr MessageId<OnlyMessageID> SetExitGateLevelOfPlayerData{10030};
+inline constexpr MessageId<OnlyMessageID> BroadcastExitGateLevelOfPlayerData{10031};
+inline constexpr MessageId<::OpenNewLittleZoo> OpenNewLittleZoo{10032};
+inline constexpr MessageId<::BroadcastOpenNewLittleZoo> BroadcastOpenNewLittleZoo{10033};
+inline constexpr MessageId<::AddVisitorToLittleZooApply> AddVisitorToLittleZooApply{10034};
+inline constexpr MessageId<::AddVisitorToLittleZooApplyReply> AddVisitorToLittleZooApplyReply{10035};
+inline constexpr MessageId<::AddVisitorToExitGateQueueApply> AddVisitorToExitGateQueueApply{10036};
+inline constexpr MessageId<::AddVisitorToExitGateQueueApplyReply> AddVisitorToExitGateQueueApplyReply{10037};
+inline constexpr MessageId<OnlyMessageID> BroadcastAfterExtendSceneAndModifiedPath{10038};
+inline constexpr MessageId<::BroadcastForwardOneStepInExitGateQueue> BroadcastForwardOneStepInExitGateQueue{10039};
+inline constexpr MessageId<::SendExitGateCheckinCDFinish> SendExitGateCheckinCDFinish{10040};
+inline constexpr MessageId<::SendExitGateCheckinCDFinishReply> SendExitGateCheckinCDFinishReply{10041};
+inline constexpr MessageId<OnlyMessageID> BroadcastVisitorNum{10042};
+inline constexpr MessageId<OnlyMessageID> BroadcastMaxVisitorNum{10043};
+inline constexpr MessageId<OnlyMessageID> BroadcastShuttleVisistorNum{10044};
+inline constexpr MessageId<BroadcastNum> AddBuff{10045};
+inline constexpr MessageId<BroadcastDeBuffMessage> AddDeBuff{10046};
+inline constexpr MessageId<BroadcastNum> AddBuffSucceed{10047};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetEntryGateLevelOfPlayerData{10048};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastEntryGateLevelOfPlayerData{10049};
+inline constexpr MessageId<::AddVisitorToEntryQueuePlaceHolderApply> AddVisitorToEntryQueuePlaceHolderApply{10050};
+inline constexpr MessageId<::AddVisitorToEntryQueuePlaceHolderReply> AddVisitorToEntryQueuePlaceHolderReply{10051};
+inline constexpr MessageId<::AddVisitorToEntryQueueApply> AddVisitorToEntryQueueApply{10052};
+inline constexpr MessageId<::AddVisitorToEntryQueueReply> AddVisitorToEntryQueueReply{10053};
+inline constexpr MessageId<::GetEntryGateDataApply> GetEntryGateDataApply{10054};
+inline constexpr MessageId<::GetEntryGateDataReply> GetEntryGateDataReply{10055};
+inline constexpr MessageId<::EntryGateCheckInCDFinshedApply> EntryGateCheckInCDFinshedApply{10056};
+inline constexpr MessageId<::EntryGateCheckInCDFinshedReply> EntryGateCheckInCDFinshedReply{10057};
+inline constexpr MessageId<BroadcastForwardOneStepInQueue> BroadcastForwardOneStepInEntryGateQueue{10058};
+inline constexpr MessageId<OnlyMessageID> SetAnimalLevel{10059};
+inline constexpr MessageId<OnlyMessageID> GetAnimalLevel{10060};
+inline constexpr MessageId<OnlyMessageID> AddGroundParkingApply{10061};
+inline constexpr MessageId<::AddGroundParkingReply> AddGroundParkingReply{10062};
+inline constexpr MessageId<MessageGroundParkingSpace> LetGroundParingCarLeave{10063};
+inline constexpr MessageId<MessageGroundParkingSpace> BroadcastLetGroundParingCarLeave{10064};
+inline constexpr MessageId<::VisitorWhereLeaveFromApply> VisitorWhereLeaveFromApply{10065};
+inline constexpr MessageId<::VisitorWhereLeaveFromReply> VisitorWhereLeaveFromReply{10066};
+inline constexpr MessageId<MessageGroundParkingSpace> ParkingCarInGroundParking{10067};
+inline constexpr MessageId<MessageString> UIMessage_ActiveButHidePart{10068};
+inline constexpr MessageId<MessageString> UIMessage_ActiveButShowPart{10069};
+inline constexpr MessageId<MessageInt> AnimalPlayLevelUpEffect{10070};
+inline constexpr MessageId<MessageInt> DirectMinusOneUnderParkingNum{10071};
+inline constexpr MessageId<MessageInt> GetItem{10072};
+inline constexpr MessageId<MessageInt> UseItem{10073};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetEntryGatePureLevelOfPlayerData{10074};
+inline constexpr MessageId<SetDetailValueOfPlayerData> BroadcastEntryGatePureLevelOfPlayerData{10075};
+inline constexpr MessageId<SetValueOfPlayerData> SetEntryGateNumOfPlayerData{10076};
+inline constexpr MessageId<SetValueOfPlayerData> BroadcastEntryGateNumOfPlayerData{10077};
+inline constexpr MessageId<SetValueOfPlayerData> SetParkingSpaceLevelOfPlayerData{10078};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastParkingSpaceLevelOfPlayerData{10079};
+inline constexpr MessageId<SetValueOfPlayerData> SetParkingEnterCarSpawnLevelOfPlayerData{10080};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastParkingEnterCarSpawnLevelOfPlayerData{10081};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetLittleZooTicketsLevelPlayerData{10082};
+inline constexpr MessageId<BroadcastDetailValueOfPlayerData> BroadcastLittleZooTicketsLevelPlayerData{10083};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetLittleZooVisitorLocationLevelOfPlayerData{10084};
+inline constexpr MessageId<BroadcastDetailValueOfPlayerData> BroadcastLittleZooVisitorLocationLevelOfPlayerData{10085};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetLittleZooEnterVisitorSpawnLevelOfPlayerData{10086};
+inline constexpr MessageId<BroadcastDetailValueOfPlayerData> BroadcastLittleZooEnterVisitorSpawnLevelOfPlayerData{
+    10087};
+inline constexpr MessageId<::VisitorGetRandomLittleZooApply> VisitorGetRandomLittleZooApply{10088};
+inline constexpr MessageId<::VisitorGetRandomLittleZooReply> VisitorGetRandomLittleZooReply{10089};
+inline constexpr MessageId<::VisitorGetVisitSeatApply> VisitorGetVisitSeatApply{10090};
+inline constexpr MessageId<::VisitorGetVisitSeatReply> VisitorGetVisitSeatReply{10091};
+inline constexpr MessageId<::UIMessage_AddToTick> UIMessage_AddToTick{10092};
+inline constexpr MessageId<MessageString> UIMessage_RemoveFromTick{10093};
+inline constexpr MessageId<OnlyMessageID> CalcOffline{10094};
+inline constexpr MessageId<OnlyMessageID> CalcOfflineReply{10095};
+inline constexpr MessageId<OnlyMessageID> UIMessage_OpenOfflinePage{10096};
+inline constexpr MessageId<GameSendMissionSpecificMessage> SendGameMissionSpecificMessage{10097};
+inline constexpr MessageId<OnlyMessageID> BeginVisitorNumberMission{10098};
+inline constexpr MessageId<::GuideMissionStateChanged> GuideMissionStateChanged{10099};
+inline constexpr MessageId<::AdWatchComplete> AdWatchComplete{10100};
+inline constexpr MessageId<::VisitorReceiveComplete> VisitorReceiveComplete{10101};
+inline constexpr MessageId<::BuildingLevelup> BuildingLevelup{10102};
+inline constexpr MessageId<OnlyMessageID> GuideTaskActionButtonClick{10103};
+inline constexpr MessageId<::BuildingUnlock> BuildingUnlock{10104};
+inline constexpr MessageId<::BroadcastLeaveSceneCoin> BroadcastLeaveSceneCoin{10105};
+inline constexpr MessageId<MessageInt> SetAnimalAtlasDataMessage{10106};
+inline constexpr MessageId<MessageInt> GetAnimalAtlasDataMessage{10107};
+inline constexpr MessageId<OnlyMessageID> ImmediateFinishEntryGateCheckInCD{10108};
+inline constexpr MessageId<OnlyMessageID> AnimalBuffAlterSucceed{10109};
+inline constexpr MessageId<OnlyMessageID> ImmediateFinishVisitCD{10110};
+inline constexpr MessageId<OnlyMessageID> LoadCrossRoadLevelFinished{10111};
+inline constexpr MessageId<OnlyMessageID> CrossRoadStartGame{10112};
+inline constexpr MessageId<CrossRoadGameAnimalMoveMessage> CrossRoadGameAnimalMove{10113};
+inline constexpr MessageId<OnlyMessageID> CrossRoadGameFailure{10114};
+inline constexpr MessageId<OnlyMessageID> CrossRoadAnimalAddAwait{10115};
+inline constexpr MessageId<OnlyMessageID> CrossRoadCameraStopMove{10116};
+inline constexpr MessageId<OnlyMessageID> IncreaseCrossRoadStageID{10117};
+inline constexpr MessageId<OnlyMessageID> SetCrossRoadAnimalObjectData{10118};
+inline constexpr MessageId<OnlyMessageID> BroadcastForwardOneStepIRoad{10119};
+inline constexpr MessageId<OnlyMessageID> BroadcastChangedStrength{10120};
+inline constexpr MessageId<MessageInt> AddStrength{10121};
+inline constexpr MessageId<OnlyMessageID> CrossRoadAnimalTeamMove{10122};
+inline constexpr MessageId<OnlyMessageID> CrossRoadAnimalTeamStopMove{10123};
+inline constexpr MessageId<OnlyMessageID> CrossRoadAnimalTeamArrived{10124};
+inline constexpr MessageId<OnlyMessageID> CrossRoadRestartGame{10125};
+inline constexpr MessageId<OnlyMessageID> CrossRoadNextGame{10126};
+inline constexpr MessageId<SetValueOfPlayerData> AddHeartOfPlayerData{10127};
+inline constexpr MessageId<OnlyMessageID> BroadcastHeartOfPlayerData{10128};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetPenguinLittleZooLevel{10129};
+inline constexpr MessageId<BroadcastDetailValueOfPlayerData> BroadcastPenguinLittleZooLevel{10130};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetPenguinLittleZooStage{10131};
+inline constexpr MessageId<BroadcastDetailValueOfPlayerData> BroadcastPenguinLittleZooStage{10132};
+inline constexpr MessageId<MessageInt> BuyPenguinNormalAnimal{10133};
+inline constexpr MessageId<MessageInt> BroadcastBuyPenguinNormalAnimal{10134};
+inline constexpr MessageId<SetDetailValueOfPlayerData> SetPlayerGenius{10135};
+inline constexpr MessageId<SetDetailValueOfPlayerData> BroadcastSetPlayerGenius{10136};
+inline constexpr MessageId<OnlyMessageID> BroadcastCalcLittleZooIncome{10137};
+inline constexpr MessageId<OnlyMessageID> BroadcastCompleteOneGiftBox{10138};
+inline constexpr MessageId<OnlyMessageID> BroadcastCompleteOneHeart{10139};
+inline constexpr MessageId<OnlyMessageID> BroadcastCompleteOneClickShop{10140};
+inline constexpr MessageId<OnlyMessageID> EntityGetRandomHeartApply{10141};
+inline constexpr MessageId<OnlyMessageID> EntityGetRandomHeartClickBut{10142};
+inline constexpr MessageId<OnlyMessageID> EntityGetCancelHeartButtonApply{10143};
+inline constexpr MessageId<OnlyMessageID> EntityGetCancelHeartButtonReply{10144};
+inline constexpr MessageId<OnlyMessageID> CompletePenguinTask{10145};
+inline constexpr MessageId<OnlyMessageID> BroadcastCompletePenguinTask{10146};
+inline constexpr MessageId<OnlyMessageID> ShowPenguinTaskRedPoint{10147};
+inline constexpr MessageId<MessageString> ShowPenguinBuildRedPoint{10148};
+inline constexpr MessageId<MessageString> ShowPenguinAnimalRedPoint{10149};
+inline constexpr MessageId<MessageString> ShowPenguinGeniusRedPoin{10150};
+inline constexpr MessageId<MessageInt> GuidePageEvent_Step{10151};
+inline constexpr MessageId<OnlyMessageID> RotateCameraState_Yes{10152};
+inline constexpr MessageId<OnlyMessageID> RotateCameraState_No{10153};
+inline constexpr MessageId<OnlyMessageID> SetPenguinHeartADs{10154};
+inline constexpr MessageId<::PenguinSceneClicked> PenguinSceneClicked{10155};
+inline constexpr MessageId<OnlyMessageID> PlayBalloonAD{10156};
+inline constexpr MessageId<::BathSceneClicked> BathSceneClicked{10157};
+inline constexpr MessageId<MessageInt> BatherApplyBathPoolHold{10158};
+inline constexpr MessageId<BathService> BatherApplyBathPoolHoldReply{10159};
+inline constexpr MessageId<BathService> BatherApplyBathPool{10160};
+inline constexpr MessageId<OnlyMessageID> BatherApplyBathPoolReply{10161};
+inline constexpr MessageId<MessageInt> BatherFinishInBathPool{10162};
+inline constexpr MessageId<BathService> BatherApplyBathHouseHold{10163};
+inline constexpr MessageId<BathService> BatherApplyBathHouseHoldReply{10164};
+inline constexpr MessageId<BathService> BatherApplyBathHouse{10165};
+inline constexpr MessageId<BathService> BatherApplyBathHouseReply{10166};
+inline constexpr MessageId<BathService> BatherApplyFinishBathHouse{10167};
+inline constexpr MessageId<BathService> BatherApplyFinishBathHouseReply{10168};
+inline constexpr MessageId<BathService> BatherWaitOnTopApplyBathHouse{10169};
+inline constexpr MessageId<BathService> BatherWaitOnTopApplyBathHouseReply{10170};
+inline constexpr MessageId<BathEntityAndIntList> BatherApplyServiceHold{10171};
+inline constexpr MessageId<BathService> BatherApplyServiceHoldReply{10172};
+inline constexpr MessageId<BathService> BatherApplyService{10173};
+inline constexpr MessageId<BathService> BatherApplyServiceReply{10174};
+inline constexpr MessageId<BathService> BatherApplyFinishService{10175};
+inline constexpr MessageId<BathService> BatherApplyFinishServiceReply{10176};
+inline constexpr MessageId<BathService> BatherWaitOnTopApplyService{10177};
+inline constexpr MessageId<BathService> BatherWaitOnTopApplyServiceReply{10178};
+inline constexpr MessageId<MessageInt> BatherApplyCheckOutHold{10179};
+inline constexpr MessageId<BathService> BatherApplyCheckOutHoldReply{10180};
+inline constexpr MessageId<BathService> BatherApplyCheckOut{10181};
+inline constexpr MessageId<BathService> BatherApplyCheckOutReply{10182};
+inline constexpr MessageId<BathService> BatherApplyFinishCheckOut{10183};
+inline constexpr MessageId<BathService> BatherApplyFinishCheckOutReply{10184};
+inline constexpr MessageId<BathService> BatherWaitOnTopApplyCheckOut{10185};
+inline constexpr MessageId<BathService> BatherWaitOnTopApplyCheckOutReply{10186};
+inline constexpr MessageId<BathEntityAndIntList> BatherHideArrived{10187};
+inline constexpr MessageId<BathService> BatherHideArrivedToWait{10188};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeServiceIncomeFeeLv{10189};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeServiceIncomeFeeLvReply{10190};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeServiceCDLv{10191};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeServiceCDLvReply{10192};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeServiceMaxServiceLv{10193};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeServiceMaxServiceLvReply{10194};
+inline constexpr MessageId<SetDetailValueOfPlayerData> ComposeServiceDecoration{10195};
+inline constexpr MessageId<SetDetailValueOfPlayerData> ComposeServiceDecorationReply{10196};
+inline constexpr MessageId<SetDetailValueOfPlayerData> CreateService{10197};
+inline constexpr MessageId<SetDetailValueOfPlayerData> CreateServiceReply{10198};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeCheckOutCDLv{10199};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeCheckOutCDLvReply{10200};
+inline constexpr MessageId<SetDetailValueOfPlayerData> CreateCheckOut{10201};
+inline constexpr MessageId<SetDetailValueOfPlayerData> CreateCheckOutReply{10202};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeBathHouseCDLv{10203};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeBathHouseCDLvReply{10204};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeBathHouseMaxServiceLv{10205};
+inline constexpr MessageId<SetDetailValueOfPlayerData> UpgradeBathHouseMaxServiceLvReply{10206};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastFinishModifyCoin{10207};
+inline constexpr MessageId<BroadcastValueOfPlayerData> BroadcastFinishModifyDiamond{10208};
+inline constexpr MessageId<OnlyMessageID> BroadcastBathModifyInComePerMin{10209};
+inline constexpr MessageId<OnlyMessageID> BroadcastChangeScene{10210};
+inline constexpr MessageId<MessageInt> CreateScene{10211};
+inline constexpr MessageId<OnlyMessageID> FinishedInitCamera{10212};
+inline constexpr MessageId<OnlyMessageID> EditCamera{10213};
+inline constexpr MessageId<OnlyMessageID> BatherApplyFullBathPool{10214};
+inline constexpr MessageId<OnlyMessageID> BatherApplyFullBathPoolReply{10215};
+inline constexpr MessageId<MessageInt> EnterNextGuide{10216};
+inline constexpr MessageId<MessageInt> EnterNextGuideByClickSceneArea{10217};
+inline constexpr MessageId<MessageInt> NewStageGuide{10218};
+inline constexpr MessageId<OnlyMessageID> BeginSpawanBather{10219};
+inline constexpr MessageId<OnlyMessageID> CollectVendingMachineReward{10220};
+inline constexpr MessageId<OnlyMessageID> DoubleInComeADReward{10221};
+inline constexpr MessageId<OnlyMessageID> LoadMoudleFinish{10222};
+inline constexpr MessageId<OnlyMessageID> RefreshRedDotTips{10223};
+inline constexpr MessageId<MessageInt> ADPlayEnd{10224};
+inline constexpr MessageId<BroadcastValueOfPlayerData> UpgradePermanentBuff{10225};
+inline constexpr MessageId<BroadcastValueOfPlayerData> UpgradePermanentBuffReply{10226};
+inline constexpr MessageId<MessageInt> FinishTask{10227};
+inline constexpr MessageId<OnlyMessageID> RefreshTask{10228};
+inline constexpr MessageId<OnlyMessageID> ReceiveTask{10229};
+inline constexpr MessageId<OnlyMessageID> RefreshPassengersBuff{10230};
+inline constexpr MessageId<OnlyMessageID> OpenMainUIBtn{10231};
+inline constexpr MessageId<MessageInt> OpenChest{10232};
+inline constexpr MessageId<MessageInt> OpenChestWithOutLimitChestNum{10233};
+inline constexpr MessageId<OnlyMessageID> OpenChestReply{10234};
+inline constexpr MessageId<OnlyMessageID> RefreshChestRemainNum{10235};
+inline constexpr MessageId<MessageInt> RewardADFinishReply{10236};
+inline constexpr MessageId<OnlyMessageID> ModifyBathHouseByPermanentBuff{10237};
 }  // namespace GameMessageDefine

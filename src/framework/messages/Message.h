@@ -1,40 +1,30 @@
 #pragma once
 #include <fmt/format.h>
 
-#include <stdexcept>
+#include <concepts>
 #include <string>
 #include <string_view>
 #include <utility>
 
 #include "engine/Fields.h"
+#include "framework/messages/MessageId.h"
 #include "framework/messages/MessageManager.h"
 #include "framework/ObjectPool.h"
 
-// What travels on the message bus. The bus owns a message from Send until its handlers have run; then it goes back to
-// its class's pool, so handlers copy what they keep.
+// What travels on the message bus: a payload under an id. The bus owns it from Send until its handlers have run; then
+// it is used again, so handlers copy what they keep.
 class Message : public IObjectPoolable {
 public:
     int messageID = 0;
-    virtual void Release() = 0;
+    // What it carries; null when it travels under another id.
+    template <class Payload, std::same_as<MessageId<Payload>>... Others>
+    const Payload* Get(MessageId<Payload> id, Others... others) const;
     virtual std::string ToString() const = 0;
-
-    // As the class that is sent under this id.
-    template <class T>
-    const T& As() const {
-        return static_cast<const T&>(*this);
-    }
+    virtual void Release() = 0;
 };
 
-// How the fields of a message are filled and written.
-namespace message_fields {
-template <class Field, class Arg>
-void Take(Field& field, const Arg& arg) {
-    if constexpr (std::is_assignable_v<Field&, const Arg&>)
-        field = arg;
-    else
-        throw std::logic_error("a message was sent with a value that its field can't hold");
-}
-
+// A payload is a plain struct. Its Fields are what the log tells of it.
+namespace message_text {
 // The name of a class as it is written.
 template <class T>
 constexpr std::string_view NameOf() {
@@ -49,6 +39,8 @@ std::string TextOf(const auto& field) {
         return fmt::to_string(int(field));
     else if constexpr (requires { field.ToString(); })
         return field.ToString();
+    else if constexpr (requires { field.z; })
+        return fmt::format("({} {} {})", field.x, field.y, field.z);
     else if constexpr (requires {
                            field.size();
                            field.begin();
@@ -58,42 +50,43 @@ std::string TextOf(const auto& field) {
     else
         return fmt::format("{}", field);
 }
-}  // namespace message_fields
+}  // namespace message_text
 
-// The common shape of all messages. A message lists its fields; Send takes the id and the fields in that order, and the
-// rest stays empty:
-//     BathService::Send(GameMessageDefine::BatherApplyService, entityID, buildingID, TypeQueue::Hide, -1);
-template <class T>
-class PooledMessage : public Message {
+template <class Payload>
+class PooledMessage final : public Message {
 public:
-    template <class... Args>
-    static void Send(int messageID, const Args&... args) {
-        std::unique_ptr<T> message(Pool().New());
-        message->messageID = messageID;
-        size_t fieldIndex = 0;
-        ForEachField(*message, [&](std::string_view, auto& field) {
-            [[maybe_unused]] size_t index = 0;
-            ((index++ == fieldIndex ? message_fields::Take(field, args) : void()), ...);
-            if (fieldIndex >= sizeof...(args)) field = {};  // the object was another message before
-            fieldIndex++;
-        });
-        MessageManager::GetInstance().Send(message.release());
-    }
-    void Release() override { Pool().Delete(static_cast<T*>(this)); }
+    Payload payload;
 
-    std::string ToString() const override {  // pointers are left out
-        std::string text(message_fields::NameOf<T>());
-        const char* before = " ";
-        ForEachField(static_cast<const T&>(*this), [&](std::string_view name, const auto& field) {
-            if constexpr (!std::is_pointer_v<std::remove_cvref_t<decltype(field)>>)
-                text += fmt::format("{}{}={}", std::exchange(before, ", "), name, message_fields::TextOf(field));
-        });
-        return text;
-    }
-
-private:
-    static ObjectPool<T>& Pool() {
-        static ObjectPool<T> pool;
+    static ObjectPool<PooledMessage>& Pool() {
+        static ObjectPool<PooledMessage> pool;
         return pool;
     }
+    void Release() override { Pool().Delete(this); }
+
+    std::string ToString() const override {
+        std::string text(message_text::NameOf<Payload>());
+        const char* before = " ";
+        const auto tell = [&](std::string_view name, const auto& value) {
+            text += fmt::format("{}{}={}", std::exchange(before, ", "), name, message_text::TextOf(value));
+        };
+        if constexpr (requires { Payload::tellsID; }) tell("messageID", messageID);
+        if constexpr (HasFields<Payload>) ForEachField(payload, tell);
+        return text;
+    }
 };
+
+template <class Payload, std::same_as<MessageId<Payload>>... Others>
+const Payload* Message::Get(MessageId<Payload> id, Others... others) const {
+    const bool isIt = messageID == id || (... || (messageID == others));
+    return isIt ? &static_cast<const PooledMessage<Payload>&>(*this).payload : nullptr;
+}
+
+// Posts a message. The id knows its payload; what is left out of it is empty:
+//     Send(GameMessageDefine::BatherApplyService, {entityID, buildingID, TypeQueue::Hide, -1});
+template <class Payload>
+void Send(MessageId<Payload> id, const std::type_identity_t<Payload>& payload = {}) {
+    PooledMessage<Payload>* message = PooledMessage<Payload>::Pool().New();
+    message->messageID = id;
+    message->payload = payload;  // copied: its lists keep their memory from one message to the next
+    MessageManager::GetInstance().Post(message);
+}

@@ -1,7 +1,7 @@
 #include "framework/messages/MessageManager.h"
 
 #include "engine/Log.h"
-#include "framework/messages/BuildinMessages.h"
+#include "framework/messages/Message.h"
 
 MessageManager::~MessageManager() {
     while (!messages.IsEmpty()) messages.Pop()->Release();
@@ -21,8 +21,6 @@ void MessageManager::UnRegist(int messageID, Executor executor) {
     for (ActionMessage& entry : list->second)
         if (entry.executor == executor) entry.isVaild = false;
 }
-
-void MessageManager::Send(int messageID) { OnlyMessageID::Send(messageID); }
 
 void MessageManager::Tick() {
     while (!messages.IsEmpty()) Dispatch(*messages.Pop());

@@ -27,8 +27,7 @@ public:
         UnRegist(messageID, Executor(object, method));
     }
 
-    void Send(Message* message) { messages.Push(message); }
-    void Send(int messageID);
+    void Post(Message* message) { messages.Push(message); }  // for Send in Message.h
     void Tick();
 
     // Called with the id of a message that nobody was ever registered for.

@@ -23,33 +23,32 @@ void BathGuideModule::Init() {
     Listen(&BathGuideModule::OnLoadMoudleFinish, {LoadMoudleFinish});
 }
 
-void BathGuideModule::OnEnterNextGuide(const Message& message) {
+void BathGuideModule::OnEnterNextGuide(const MessageInt& message) {
     const bath_guideCell* step = Guide().guideCell;
-    const int val = message.As<MessageInt>().val;
+    const int val = message.val;
     if (step && step->eventType == GuideEvent_Enum::LaterEnterNextGuide)
         RunRoutine::Run(EnterLater(val));
     else
         Guide().EnterNextGuideFromScene(val);
 }
 
-void BathGuideModule::OnEnterNextGuideByClickSceneArea(const Message& message) {
-    Guide().EnterNextGuideFromSceneClick(message.As<MessageInt>().val);
+void BathGuideModule::OnEnterNextGuideByClickSceneArea(const MessageInt& message) {
+    Guide().EnterNextGuideFromSceneClick(message.val);
 }
 
 // Lessons don't begin over an open page; whoever asks will ask again.
-void BathGuideModule::OnNewStageGuide(const Message& message) {
-    if (PageMgr::OnlyHaveOneActivePage("UIMain_Bath"))
-        Guide().BeginNewStageGuideFromScene(message.As<MessageInt>().val);
+void BathGuideModule::OnNewStageGuide(const MessageInt& message) {
+    if (PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) Guide().BeginNewStageGuideFromScene(message.val);
 }
 
-void BathGuideModule::OnBatherApplyFullBathPoolReply(const Message&) {
+void BathGuideModule::OnBatherApplyFullBathPoolReply() {
     const bath_guideCell* step = Guide().guideCell;
     if (step && step->triggerEventType == GuideTriggerEvent_Enum::swimmingPool)
         Guide().EnterNextGuideFromScene(GuideManager::anyStep);
 }
 
 // Who owns two stages has learnt all that the tutorial teaches, save for its last words.
-void BathGuideModule::OnLoadMoudleFinish(const Message&) {
+void BathGuideModule::OnLoadMoudleFinish() {
     const bath_guideCell* step = Guide().guideCell;
     int& stage = PlayerData().guideStage;
     if (!step && PlayerData().GetNumScene() >= 2)

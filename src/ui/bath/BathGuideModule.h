@@ -9,9 +9,9 @@ public:
     void Init() override;
 
 private:
-    void OnEnterNextGuide(const Message& message);
-    void OnEnterNextGuideByClickSceneArea(const Message& message);
-    void OnNewStageGuide(const Message& message);
-    void OnBatherApplyFullBathPoolReply(const Message&);
-    void OnLoadMoudleFinish(const Message&);
+    void OnEnterNextGuide(const MessageInt& message);
+    void OnEnterNextGuideByClickSceneArea(const MessageInt& message);
+    void OnNewStageGuide(const MessageInt& message);
+    void OnBatherApplyFullBathPoolReply();
+    void OnLoadMoudleFinish();
 };

@@ -64,7 +64,7 @@ void BathTaskModule::Init() {
     for (const auto& [messageID, type] : steps) Listen(&BathTaskModule::OnUpgrade, {messageID});
     Listen(&BathTaskModule::OnReceiveTask, {GameMessageDefine::ReceiveTask});
     InitTaskData();
-    MessageManager::GetInstance().Send(GameMessageDefine::RefreshTask);
+    Send(GameMessageDefine::RefreshTask);
 }
 
 void BathTaskModule::InitTaskData() {
@@ -75,6 +75,9 @@ void BathTaskModule::InitTaskData() {
 void BathTaskModule::OnUpgrade(const Message& message) {
     const bath_taskCell& task = TaskCell();
     int& done = PlayerData().taskData.CurrTaskFinishNum;
+    using namespace GameMessageDefine;
+    const SetDetailValueOfPlayerData* upgrade =
+        message.Get(UpgradeServiceIncomeFeeLvReply, UpgradeServiceMaxServiceLvReply, UpgradeServiceCDLvReply);
     if (steps.at(message.messageID) == task.tasktype) switch (task.tasktype) {
             case BathTask_Enum::CollectVendingMachine:
                 done++;
@@ -83,25 +86,25 @@ void BathTaskModule::OnUpgrade(const Message& message) {
                 done = 1;
                 break;
             case BathTask_Enum::OpenUIOverview:
-                if (message.As<MessageInt>().val == int(task.tasktype)) done = 1;
+                if (message.Get(FinishTask)->val == int(task.tasktype)) done = 1;
                 break;
             case BathTask_Enum::ServicesPriceUp:
             case BathTask_Enum::ServicesAreaAdd:
             case BathTask_Enum::ServicesCDUp:
-                if (message.As<SetDetailValueOfPlayerData>().detailVal != task.taskparam1) return;
+                if (upgrade->detailVal != task.taskparam1) return;
                 [[fallthrough]];
             default:
                 InitTaskData();
         }
-    if (done >= task.need) MessageManager::GetInstance().Send(GameMessageDefine::RefreshRedDotTips);
-    MessageManager::GetInstance().Send(GameMessageDefine::RefreshTask);
+    if (done >= task.need) Send(RefreshRedDotTips);
+    Send(RefreshTask);
 }
 
 // The last task stays, done.
-void BathTaskModule::OnReceiveTask(const Message&) {
+void BathTaskModule::OnReceiveTask() {
     BathTaskData& progress = PlayerData().taskData;
     if (progress.TaskId >= bath_taskConfig::getInstace().RowNum) return;
     progress = {.TaskId = progress.TaskId + 1, .CurrTaskFinishNum = 0};
     InitTaskData();
-    MessageManager::GetInstance().Send(GameMessageDefine::RefreshTask);
+    Send(GameMessageDefine::RefreshTask);
 }

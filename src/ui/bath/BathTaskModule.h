@@ -11,5 +11,5 @@ public:
 private:
     static void InitTaskData();
     void OnUpgrade(const Message& message);
-    void OnReceiveTask(const Message&);
+    void OnReceiveTask();
 };

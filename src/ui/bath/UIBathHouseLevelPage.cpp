@@ -11,8 +11,7 @@ void UIBathHouseLevelPage::Attach() {
     GetTransTemplateAllTextShow(*pageObject);
     RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
     upgrade = PriceButton::Find(*RegistCompent<Node>(levels.button));
-    RegistBtnAndClick(&upgrade.button->GetNode(),
-                      [this] { SetDetailValueOfPlayerData::Send(levels.request, Const::Invalid_Int); });
+    RegistBtnAndClick(&upgrade.button->GetNode(), [this] { Send(levels.request, {Const::Invalid_Int}); });
     process = LevelBar::Find(*RegistCompent<Node>("info_group/jindutiaobg"));
     txtCD = RegistCompent<Text>("info_group/efficiency/number");
     transTxtCD = txtCD->GetText();

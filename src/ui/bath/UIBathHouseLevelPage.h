@@ -15,7 +15,7 @@ public:
 protected:
     struct Levels {
         const char* button;  // the group of the upgrade button
-        int request, reply;
+        MessageId<SetDetailValueOfPlayerData> request, reply;
     };
     UIBathHouseLevelPage(std::string uiPath, Levels levels)
         : UIPage(std::move(uiPath), UIType::Fixed), levels(levels) {}

@@ -88,16 +88,15 @@ void UICheckOut_Bath::ShowCounter(const CheckOutUIData& cell, ModelCheckOut& cou
 }
 
 void UICheckOut_Bath::OnClickCreateCheckOut() {
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateCheckOut, GlobalData().modelCheckOutS->GetCount());
+    Send(GameMessageDefine::CreateCheckOut, {GlobalData().modelCheckOutS->GetCount()});
 }
 
 // Buttons end in the number of their counter.
 void UICheckOut_Bath::OnClickUpgradeCDLv(const std::string& buttonName) {
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::UpgradeCheckOutCDLv, buttonName.back() - '0');
+    Send(GameMessageDefine::UpgradeCheckOutCDLv, {buttonName.back() - '0'});
 }
 
-void UICheckOut_Bath::OnCreateCheckOutReply(const Message& message) {
+void UICheckOut_Bath::OnCreateCheckOutReply(const SetDetailValueOfPlayerData& message) {
     InitCompent();
-    TAManager::TADot("create_casher",
-                     {{"upgradeType", 1}, {"upgradeId", message.As<SetDetailValueOfPlayerData>().detailVal}});
+    TAManager::TADot("create_casher", {{"upgradeType", 1}, {"upgradeId", message.detailVal}});
 }

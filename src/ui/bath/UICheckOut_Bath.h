@@ -25,8 +25,8 @@ private:
     void ShowCounter(const CheckOutUIData& cell, ModelCheckOut& counter, float efficiency) const;
     void OnClickCreateCheckOut();
     static void OnClickUpgradeCDLv(const std::string& buttonName);
-    void OnReply(const Message&) { InitCompent(); }
-    void OnCreateCheckOutReply(const Message& message);
+    void OnReply() { InitCompent(); }
+    void OnCreateCheckOutReply(const SetDetailValueOfPlayerData& message);
 
     std::vector<CheckOutUIData> checkOutUIDataList;  // by counter
     PriceButton create;

@@ -79,13 +79,12 @@ void UICreateService_Bath::Show(const CreateServiceUIData& entry) {
 
 void UICreateService_Bath::OnClickCreateService(const std::string& buttonName) {
     createBuildingId = std::stoi(buttonName.substr(buttonName.size() - 4));
-    SetDetailValueOfPlayerData::Send(GameMessageDefine::CreateService, createBuildingId);
+    Send(GameMessageDefine::CreateService, {createBuildingId});
 }
 
-void UICreateService_Bath::OnCreateServiceReply(const Message& message) {
+void UICreateService_Bath::OnCreateServiceReply(const SetDetailValueOfPlayerData& message) {
     InitCompent();
-    TAManager::TADot(Bath_TaEventNameEnumConfig::build_success,
-                     {{"buildingId", message.As<SetDetailValueOfPlayerData>().detailVal}});
+    TAManager::TADot(Bath_TaEventNameEnumConfig::build_success, {{"buildingId", message.detailVal}});
 }
 
 // The camera goes to what was bought.

@@ -28,7 +28,7 @@ private:
     void ScrollViewTop();
     void OnClickClose();
     void OnClickCreateService(const std::string& buttonName);
-    void OnCreateServiceReply(const Message& message);
+    void OnCreateServiceReply(const SetDetailValueOfPlayerData& message);
 
     std::vector<CreateServiceUIData> entries;  // in the order of the table
     ScrollRect* SRGrid = nullptr;

@@ -97,7 +97,7 @@ void UIMain_Bath::OnUpgrade(const Message& message) {
     RefreshRedPointAfterGuide();
     switch (message.messageID) {
         case GameMessageDefine::BroadcastFinishModifyCoin:
-            OnModifyCoin(message.As<BroadcastValueOfPlayerData>().bigIntDeltaVal);
+            OnModifyCoin(message.Get(GameMessageDefine::BroadcastFinishModifyCoin)->bigIntDeltaVal);
             break;
         case GameMessageDefine::BroadcastBathModifyInComePerMin:
             UpdateCoin();
@@ -106,7 +106,7 @@ void UIMain_Bath::OnUpgrade(const Message& message) {
             PlayDiamond();
             break;
         case GameMessageDefine::CreateServiceReply:
-            if (message.As<SetDetailValueOfPlayerData>().detailVal == Settings().daily_diamond_open)
+            if (message.Get(GameMessageDefine::CreateServiceReply)->detailVal == Settings().daily_diamond_open)
                 SetLootDiamondActive();
             [[fallthrough]];
         default:

@@ -48,7 +48,7 @@ private:
     void PlayWaveText(const Counter& counter, const BigInt& change) const;
     void PlayAmount(const Counter& counter, std::string amount, std::function<void()> then);
     void OnModifyCoin(const BigInt& change);
-    void OnBroadcastFinishModifyDiamond(const Message& message);
+    void OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message);
     void PlayDiamond();
     static void OnMoneyEffectBack(const BigInt& val, MoneyType type);
     Counter coin, diamond;
@@ -72,7 +72,7 @@ private:
     Routine DelayPlayADBtnTipsAni(Animator* ani);
     void RefreshADBtnState(int deltaTimeMS);
     static bool CouldOfferPassengers();
-    void OnADPlayEnd(const Message& message);
+    void OnADPlayEnd(const MessageInt& message);
     void SetDoubleInComeRemainTimeText();
     void SetSpeedAdBuffRemainTimeText();
     void SetPassengerMulBuffRemaindTime();
@@ -81,7 +81,7 @@ private:
     void InitLootDiamondRT();
     void SetLootDiamondRemaindTime(int deltaTimeMS);
     void SetSpinWheelADRemainTime(int deltaTimeMS);
-    void OnRewardADFinishReply(const Message& message);
+    void OnRewardADFinishReply(const MessageInt& message);
     std::array<ADButton, 3> adButtons;
     Text *TexDbInComeRT = nullptr, *TetSpeedBuff = nullptr, *TxtPassengerBuff = nullptr;
     Node *speedbuffBox = nullptr, *passengersbuffBox = nullptr, *BtnLootDiamond = nullptr;

@@ -96,9 +96,9 @@ bool UIMain_Bath::CouldOfferPassengers() {
            PlayerData().buffData.buffRatioPassengerMul <= 1;
 }
 
-void UIMain_Bath::OnADPlayEnd(const Message& message) {
+void UIMain_Bath::OnADPlayEnd(const MessageInt& message) {
     for (ADButton& button : adButtons)
-        if (int(button.type) == message.As<MessageInt>().val) {
+        if (int(button.type) == message.val) {
             button.state = ADButton::State::Play;
             button.currTime = button.time;
         }
@@ -148,8 +148,8 @@ void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {
     TxtSpinWheelADRT->SetText(spinWheelCDTime < 1 ? "" : Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000));
 }
 
-void UIMain_Bath::OnRewardADFinishReply(const Message& message) {
-    if (message.As<MessageInt>().val != int(ADType_Enum::LuckyWheelAD)) return;
+void UIMain_Bath::OnRewardADFinishReply(const MessageInt& message) {
+    if (message.val != int(ADType_Enum::LuckyWheelAD)) return;
     spinWheelCDTime = bath_globalConfig::getInstace().spin_cdtime * 1000;
     SetWheelRemianNum();
 }

@@ -65,9 +65,9 @@ void UIMain_Bath::OnModifyCoin(const BigInt& change) {
     PlayAmount(coin, PlayerData().GetCoin().GetDisPlay(), [this] { UpdateCoin(); });
 }
 
-void UIMain_Bath::OnBroadcastFinishModifyDiamond(const Message& message) {
+void UIMain_Bath::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message) {
     RefreshRedPointAfterGuide();
-    PlayWaveText(diamond, message.As<BroadcastValueOfPlayerData>().deltaVal);
+    PlayWaveText(diamond, message.deltaVal);
     PlayDiamond();
     RefreshRedPoint_PermanentBuff();
 }

@@ -37,8 +37,7 @@ bool CouldCreateScene() {
 // The tutorial teaches a page when its button first has something to offer.
 void ShowDot(Node& dot, bool isShow, GuideStage_Enum lesson) {
     dot.SetActive(isShow);
-    if (isShow && PlayerData().guideStage <= int(lesson))
-        MessageInt::Send(GameMessageDefine::NewStageGuide, int(lesson));
+    if (isShow && PlayerData().guideStage <= int(lesson)) Send(GameMessageDefine::NewStageGuide, {int(lesson)});
 }
 }  // namespace
 

@@ -17,7 +17,7 @@ void AddCoins() {
 }
 void ClearCoins() {
     PlayerData().SetCoin(0);
-    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyCoin);
+    Send(GameMessageDefine::BroadcastFinishModifyCoin);
 }
 void AddDiamonds() {
     const int owned = PlayerData().GetDiamond().GetInt();
@@ -25,7 +25,7 @@ void AddDiamonds() {
 }
 void ClearDiamonds() {
     PlayerData().SetDiamond(0);
-    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyDiamond);
+    Send(GameMessageDefine::BroadcastFinishModifyDiamond);
 }
 
 // The numbers behind the command; none when one of them is no number.

@@ -53,12 +53,10 @@ void UIServiceUpgrade_Bath::RegistAllCompent() {
     goPagePointDict[int(GameConst::firstServiceBuilding)] = RegistCompent<Node>("label_group/content");
 }
 
-void UIServiceUpgrade_Bath::RegistUpgrade(PriceButton& upgrade, const std::string& group, int messageID,
-                                          bool isRepeated) {
+void UIServiceUpgrade_Bath::RegistUpgrade(PriceButton& upgrade, const std::string& group,
+                                          MessageId<SetDetailValueOfPlayerData> messageID, bool isRepeated) {
     upgrade = PriceButton::Find(*RegistCompent<Node>(group));
-    const auto request = [this, messageID](const std::string&) {
-        SetDetailValueOfPlayerData::Send(messageID, building);
-    };
+    const auto request = [this, messageID](const std::string&) { Send(messageID, {building}); };
     RegistBtnAndClick(&upgrade.button->GetNode(), request);
     if (isRepeated) upgrade.RepeatWhileHeld(request);
 }

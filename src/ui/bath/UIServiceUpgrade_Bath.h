@@ -18,7 +18,8 @@ public:
 
 private:
     void RegistAllCompent();
-    void RegistUpgrade(PriceButton& upgrade, const std::string& group, int messageID, bool isRepeated);
+    void RegistUpgrade(PriceButton& upgrade, const std::string& group, MessageId<SetDetailValueOfPlayerData> messageID,
+                       bool isRepeated);
     void InitCompent(bool isUpgraded);
     void ShowFigures(const ModelService& service);
     void ShowBand(const ModelService& service, bool isUpgraded);

@@ -56,6 +56,6 @@ void UIoffline_Bath::OnReceiveDbOfflineInCome() {
 void UIoffline_Bath::ReceiveOfflineInCome(int shares) {
     PageMgr::ClosePage(this);
     const BigInt amount = GetCurrServiceInComePerMin(shares).GetBigInt();
-    BroadcastValueOfPlayerData::Send(GameMessageDefine::BroadcastFinishModifyCoin, 0, 0, BigInt(0), amount);
+    Send(GameMessageDefine::BroadcastFinishModifyCoin, {0, 0, BigInt(0), amount});
     PageMgr::GetPage<UIMain_Bath>()->OnMoneyEffect(amount, MoneyType::Money, false);
 }
