@@ -3,8 +3,10 @@
 #include <fmt/format.h>
 #include <ifaddrs.h>
 #include <net/if.h>
+#include <SDL.h>
 #include <sys/socket.h>
 
+#include <cctype>
 #include <cstdlib>
 #include <optional>
 #include <random>
@@ -62,3 +64,13 @@ bool Platform::IsNetworkReachable() {
 }
 
 void Platform::SetNetworkReachable(bool reachable) { chosenNetwork = reachable; }
+
+bool Platform::OpenPage(const std::string& url) {
+    constexpr std::string_view start = "https://";
+    constexpr const char* allowed =
+        "ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789-._~:/?#[]@!$&'()*+,;=%";
+    const bool isPlain = url.size() > start.size() && SDL_strncasecmp(url.c_str(), start.data(), start.size()) == 0 &&
+                         std::isalnum(uint8_t(url[start.size()])) &&
+                         url.find_first_not_of(allowed) == std::string::npos;
+    return isPlain && SDL_OpenURL(url.c_str()) == 0;
+}

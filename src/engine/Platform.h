@@ -1,7 +1,7 @@
 #pragma once
 #include <string>
 
-// What the device says of itself.
+// What the device says of itself and does for the game.
 class Platform {
 public:
     // 6 Chinese, 10 English, 14 French, 15 German, 22 Japanese, 23 Korean, 30 Russian, 40 simplified and 41 traditional
@@ -12,4 +12,8 @@ public:
     static std::string DeviceId();  // drawn at the first start and kept in the preferences
     static bool IsNetworkReachable();
     static void SetNetworkReachable(bool reachable);  // whatever the device has: plays must not depend on it
+
+    // In the player's browser. Takes an address from outside: false, and nothing happens, unless it is a plain https
+    // one.
+    static bool OpenPage(const std::string& url);
 };

@@ -8,14 +8,13 @@
 #include "framework/PoolManager.h"
 #include "framework/ResourceManager.h"
 #include "framework/SoundManager.h"
-#include "platform/PublishManager.h"
-#include "platform/TAManager.h"
 #include "shell/Game.h"
 #include "shell/GameManager.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
 #include "shell/SceneMgr.h"
+#include "shell/StateServerForGame.h"
 #include "ui/PageMgr.h"
 #include "ui/UILoading.h"
 
@@ -41,16 +40,6 @@ protected:
     virtual void Begin() = 0;
     FSMGameLoad& loader;
     bool done = false;
-};
-
-class StateServerForGame : public LoadState {
-public:
-    using LoadState::LoadState;
-    void Begin() override {
-        PublishManager::GetInstance();
-        TAManager::TAUserSet();
-        done = true;
-    }
 };
 
 class StateLoadOrgSceneForGame : public LoadState {

@@ -18,8 +18,8 @@ struct serviceConfig : ConfigSettings<serviceConfig> {
     std::string TD_UNION_Android_CloudTest_APP_KEY;
     std::string TD_UNION_Android_CloudTest_REWARD;
     std::string TD_UNION_Android_CloudTest_Splash;
-    std::string OptionUrl;      // the service that knows newer versions
-    std::string SigningSecret;  // shared with that service
+    std::string ServiceHost;    // knows newer versions; without one no request gets there
+    std::string SigningSecret;  // shared with that host; without one nothing is signed
     std::string HttpTestUrl;
 
     template <class V>
@@ -37,7 +37,7 @@ struct serviceConfig : ConfigSettings<serviceConfig> {
         v("TD_UNION_Android_CloudTest_APP_KEY", &serviceConfig::TD_UNION_Android_CloudTest_APP_KEY);
         v("TD_UNION_Android_CloudTest_REWARD", &serviceConfig::TD_UNION_Android_CloudTest_REWARD);
         v("TD_UNION_Android_CloudTest_Splash", &serviceConfig::TD_UNION_Android_CloudTest_Splash);
-        v("OptionUrl", &serviceConfig::OptionUrl);
+        v("ServiceHost", &serviceConfig::ServiceHost);
         v("SigningSecret", &serviceConfig::SigningSecret);
         v("HttpTestUrl", &serviceConfig::HttpTestUrl);
     }
