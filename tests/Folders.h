@@ -9,6 +9,9 @@
 // The small assets, plays and saves that stand beside the tests.
 inline std::string TestFiles(const std::string& name) { return AssetFiles::GameFolder() + "/../tests/" + name; }
 
+// Where the programs were built.
+inline std::string ProgramFolder() { return std::filesystem::read_symlink("/proc/self/exe").parent_path(); }
+
 // A place for what a test writes. It is gone when the tests end.
 inline std::string Scratch(const std::string& name) {
     struct Folder {

@@ -99,10 +99,10 @@ TEST(Start, StageChangesLeaveMemoryWhereItWas) {
 
 TEST(Start, KeepsTheCoinsWhenItIsTerminated) {
     const std::string folder = Scratch("terminated");
-    const std::string game = "./bathhouse --headless --save-dir " + folder;
+    const std::string game = ProgramFolder() + "/bathhouse --headless --save-dir " + folder;
     const std::string save = TestFiles("saves/evening.json");
     const std::string run = game + " --save " + save + " & until grep -qs 'is open' " + folder +
-                            "/log.txt; do sleep 0.1; done; sleep 0.5; kill -TERM $!; wait $!";
+                            "/log.txt; do kill -0 $! || exit 1; sleep 0.1; done; sleep 0.5; kill -TERM $!; wait $!";
     ASSERT_EQ(std::system(run.c_str()), 0);
     const Json saved = Json::parse(TextOf(folder + "/BathPlayerData.json"));
     EXPECT_TRUE(saved.contains("permanentBuff")) << "it has not saved";
