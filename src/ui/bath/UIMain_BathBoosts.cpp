@@ -1,3 +1,5 @@
+#include "ui/bath/UIMain_BathBoosts.h"
+
 #include "bath/BathSceneEffectTag.h"
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelServiceS.h"
@@ -8,12 +10,12 @@
 #include "framework/Math_F.h"
 #include "framework/RunRoutine.h"
 #include "shell/GlobalDataManager.h"
-#include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
 
-// What offers itself on the main page from time to time, and how long the boosts still run.
-
 namespace {
+int Milliseconds(int seconds) { return seconds * 1000; }
+const bath_globalConfig& Settings() { return bath_globalConfig::getInstace(); }
+
 // Whole seconds that the first boost of the kind still runs; 0: none does.
 double LeftOf(BuffType type) {
     const Buff* buff = PlayerData().buffData.GetBuff(type);
@@ -30,28 +32,53 @@ bool ShowLeft(Node& box, Text& label, double seconds) {
 }
 }  // namespace
 
-void UIMain_Bath::InitAdInfo() {
+UIMain_Bath::Boosts::Boosts(UIMain_Bath& page)
+    : Part(page),
+      adButtons{{{ADType_Enum::QuickMoney, Milliseconds(Settings().quickmoney_cdtime), nullptr},
+                 {ADType_Enum::CDSpeedAdd, Milliseconds(Settings().speed_cdtime), nullptr},
+                 {ADType_Enum::PassengersAD, Milliseconds(Settings().keliuliangtime), nullptr}}} {
     const std::string buttons = "SetMainShow/UpButtonGroup/";
     RegistADButton(adButtons[0], buttons + "QuickMoney", "QuickmoneyBtn");
     RegistADButton(adButtons[1], buttons + "speed", "speedBtn");
     RegistADButton(adButtons[2], buttons + "keliuliang", "keliuliangBtn");
-    TexDbInComeRT = RegistCompent<Text>(buttons + "Profit*2Button/ButtonText/time");
-    speedbuffBox = RegistCompent<Node>("speedbuff");
-    TetSpeedBuff = RegistCompent<Text>("speedbuff/speedBuffRTText");
-    passengersbuffBox = RegistCompent<Node>("passengersbuff");
-    TxtPassengerBuff = RegistCompent<Text>("passengersbuff/passengersRTText");
-    BtnLootDiamond = RegistCompent<Node>(buttons + "diamondButton");
-    TxtLootDiamondRT = RegistCompent<Text>(buttons + "diamondButton/Text");
+    TexDbInComeRT = page.RegistCompent<Text>(buttons + "Profit*2Button/ButtonText/time");
+    speedbuffBox = page.RegistCompent<Node>("speedbuff");
+    TetSpeedBuff = page.RegistCompent<Text>("speedbuff/speedBuffRTText");
+    passengersbuffBox = page.RegistCompent<Node>("passengersbuff");
+    TxtPassengerBuff = page.RegistCompent<Text>("passengersbuff/passengersRTText");
+    BtnLootDiamond = page.RegistCompent<Node>(buttons + "diamondButton");
+    TxtLootDiamondRT = page.RegistCompent<Text>(buttons + "diamondButton/Text");
     lootDiamondName = GetL10NString("main_diamondbtn");
-    TxtSpinWheelADRT = RegistCompent<Text>(buttons + "SpinButton/Text");
+    TxtSpinWheelADRT = page.RegistCompent<Text>(buttons + "SpinButton/Text");
     TxtSpinWheelADRT->SetText("");
     SetLootDiamondActive();
+    InitSpeedBuffEffect();
+    InitLootDiamondRT();
 }
 
-void UIMain_Bath::RegistADButton(ADButton& button, const std::string& path, const std::string& child) {
-    button.box = RegistCompent<Node>(path);
-    button.ani = RegistCompent<Animator>(path + "/" + child);
-    RegistBtnAndClick(path + "/" + child + "/Icon", [this, &button] {
+void UIMain_Bath::Boosts::Active() {
+    using namespace GameMessageDefine;
+    Listen(&Boosts::OnADPlayEnd, {ADPlayEnd});
+    Listen(&Boosts::SetLootDiamondActive, {CreateServiceReply});
+    Listen(&Boosts::InitSpeedBuffEffect, {LoadMoudleFinish});
+    Listen(&Boosts::OnRewardADFinishReply, {RewardADFinishReply});
+    SetSpeedAdBuffRemainTimeText();
+    SetPassengerMulBuffRemaindTime();
+}
+
+void UIMain_Bath::Boosts::Tick(int deltaTimeMS) {
+    SetDoubleInComeRemainTimeText();
+    SetSpeedAdBuffRemainTimeText();
+    SetPassengerMulBuffRemaindTime();
+    SetLootDiamondRemaindTime(deltaTimeMS);
+    SetSpinWheelADRemainTime(deltaTimeMS);
+    RefreshADBtnState(deltaTimeMS);
+}
+
+void UIMain_Bath::Boosts::RegistADButton(ADButton& button, const std::string& path, const std::string& child) {
+    button.box = page.RegistCompent<Node>(path);
+    button.ani = page.RegistCompent<Animator>(path + "/" + child);
+    page.RegistBtnAndClick(path + "/" + child + "/Icon", [this, &button] {
         if (!IsGuideGateOpen()) return;
         button.openPage();
         ShowADButton(button, false);
@@ -59,7 +86,7 @@ void UIMain_Bath::RegistADButton(ADButton& button, const std::string& path, cons
     button.box->SetActive(false);
 }
 
-void UIMain_Bath::ShowADButton(ADButton& button, bool isShow) {
+void UIMain_Bath::Boosts::ShowADButton(ADButton& button, bool isShow) {
     button.state = isShow ? ADButton::State::Show : ADButton::State::Hide;
     button.ani->SetSpeed(isShow ? 1 : 0);
     if (isShow) {
@@ -71,14 +98,14 @@ void UIMain_Bath::ShowADButton(ADButton& button, bool isShow) {
     button.box->SetActive(isShow);
 }
 
-Routine UIMain_Bath::DelayPlayADBtnTipsAni(Animator* ani) {
+Routine UIMain_Bath::Boosts::DelayPlayADBtnTipsAni(Animator* ani) {
     co_await Seconds(0.5f);
     ani->SetSpeed(1);
     ani->Play("UiSetMainShow_2");
-    if (!PageMgr::OnlyHaveOneActivePage(name)) PageMgr::RefreshUIEffectOrder("", true);
+    if (!PageMgr::OnlyHaveOneActivePage(page.name)) PageMgr::RefreshUIEffectOrder("", true);
 }
 
-void UIMain_Bath::RefreshADBtnState(int deltaTimeMS) {
+void UIMain_Bath::Boosts::RefreshADBtnState(int deltaTimeMS) {
     if (!IsGuideGateOpen()) return;
     for (ADButton& button : adButtons) {
         if (!button.openPage || button.state == ADButton::State::Show) continue;
@@ -89,14 +116,13 @@ void UIMain_Bath::RefreshADBtnState(int deltaTimeMS) {
 }
 
 // More customers are of no use to a house that is full, or while more of them come already.
-bool UIMain_Bath::CouldOfferPassengers() {
+bool UIMain_Bath::Boosts::CouldOfferPassengers() {
     const ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
-    return float(house.currServiceQueue) / float(house.maxServiceQueue) <
-               bath_globalConfig::getInstace().keliuliangpercent &&
+    return float(house.currServiceQueue) / float(house.maxServiceQueue) < Settings().keliuliangpercent &&
            PlayerData().buffData.buffRatioPassengerMul <= 1;
 }
 
-void UIMain_Bath::OnADPlayEnd(const MessageInt& message) {
+void UIMain_Bath::Boosts::OnADPlayEnd(const MessageInt& message) {
     for (ADButton& button : adButtons)
         if (int(button.type) == message.val) {
             button.state = ADButton::State::Play;
@@ -104,30 +130,30 @@ void UIMain_Bath::OnADPlayEnd(const MessageInt& message) {
         }
 }
 
-void UIMain_Bath::SetDoubleInComeRemainTimeText() {
+void UIMain_Bath::Boosts::SetDoubleInComeRemainTimeText() {
     const double left = LeftOf(BuffType::RatioCoinInComeAdd);
     TexDbInComeRT->SetText(left > 0 ? HourText(left) : "");
 }
 
-void UIMain_Bath::SetSpeedAdBuffRemainTimeText() {
+void UIMain_Bath::Boosts::SetSpeedAdBuffRemainTimeText() {
     const float strength = bath_buffConfig::getInstace().getCell(BuffRow::FastService)->multiple;
     const double left = PlayerData().buffData.GetBuffCD(strength, BuffType::RatioFastTimeAdd);
     if (ShowLeft(*speedbuffBox, *TetSpeedBuff, left)) BathSceneEffectTagManager::GetInstance().StopEffect();
 }
 
-void UIMain_Bath::SetPassengerMulBuffRemaindTime() {
+void UIMain_Bath::Boosts::SetPassengerMulBuffRemaindTime() {
     ShowLeft(*passengersbuffBox, *TxtPassengerBuff, LeftOf(BuffType::RatioPassengerMul));
 }
 
-void UIMain_Bath::InitSpeedBuffEffect() {
+void UIMain_Bath::Boosts::InitSpeedBuffEffect() {
     if (LeftOf(BuffType::RatioFastTimeAdd) > 0) BathSceneEffectTagManager::GetInstance().PlayEffect();
 }
 
-void UIMain_Bath::SetLootDiamondActive() {
-    BtnLootDiamond->SetActive(GlobalData().modelServiceS->GetModel(bath_globalConfig::getInstace().daily_diamond_open));
+void UIMain_Bath::Boosts::SetLootDiamondActive() {
+    BtnLootDiamond->SetActive(GlobalData().modelServiceS->GetModel(Settings().daily_diamond_open));
 }
 
-void UIMain_Bath::InitLootDiamondRT() {
+void UIMain_Bath::Boosts::InitLootDiamondRT() {
     int64_t& left = PlayerData().lootData.LastLootRemainTime;
     if (left > 0)
         left = Math_F::GetRemainTime_ToRefreshTime();
@@ -135,21 +161,20 @@ void UIMain_Bath::InitLootDiamondRT() {
         TxtLootDiamondRT->SetText(lootDiamondName);
 }
 
-void UIMain_Bath::SetLootDiamondRemaindTime(int deltaTimeMS) {
+void UIMain_Bath::Boosts::SetLootDiamondRemaindTime(int deltaTimeMS) {
     int64_t& left = PlayerData().lootData.LastLootRemainTime;
     if (left < 0) return;
     left -= deltaTimeMS;
     TxtLootDiamondRT->SetText(left > 0 ? HourText(double(left / 1000)) : lootDiamondName);
 }
 
-void UIMain_Bath::SetSpinWheelADRemainTime(int deltaTimeMS) {
+void UIMain_Bath::Boosts::SetSpinWheelADRemainTime(int deltaTimeMS) {
     if (spinWheelCDTime < 0) return;
     spinWheelCDTime -= deltaTimeMS;
     TxtSpinWheelADRT->SetText(spinWheelCDTime < 1 ? "" : Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000));
 }
 
-void UIMain_Bath::OnRewardADFinishReply(const MessageInt& message) {
+void UIMain_Bath::Boosts::OnRewardADFinishReply(const MessageInt& message) {
     if (message.val != int(ADType_Enum::LuckyWheelAD)) return;
-    spinWheelCDTime = bath_globalConfig::getInstace().spin_cdtime * 1000;
-    SetWheelRemianNum();
+    spinWheelCDTime = Milliseconds(Settings().spin_cdtime);
 }

@@ -1,49 +1,63 @@
+#include "ui/bath/UIMain_BathMoney.h"
+
 #include "bath/ModelCommond.h"
 #include "engine/ui/Animator.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "shell/GlobalDataManager.h"
-#include "ui/bath/UIMain_Bath.h"
 #include "ui/GraphicTweens.h"
 #include "ui/PageMgr.h"
 #include "ui/UIMoneyEffect.h"
-
-// The counters at the top of the main page, and the rewards that fly to them.
 
 namespace {
 constexpr float changeTime = 0.5f;  // each half of the movement of an amount
 }
 
-UIMain_Bath::Counter UIMain_Bath::FindCounter(const std::string& path, const char* waveState) const {
-    Counter counter;
-    counter.amount = RegistCompent<Text>(path + "/GoldText");
-    counter.wave = RegistCompent<Text>(path + "/WaveText");
-    counter.waveAni = RegistCompent<Animator>(path + "/WaveText");
-    counter.waveState = waveState;
-    counter.icon = RegistCompent<Image>(path + "/Icon");
-    counter.wave->GetNode().SetActive(false);
-    return counter;
-}
-
-void UIMain_Bath::InitMoney() {
-    coin = FindCounter("MoneyGroup/MoneyNumber", "WaveText");
-    diamond = FindCounter("MoneyGroup/DiamondNumber", "WaveText_Diamond");
-    TxtST = RegistCompent<Text>("MoneyGroup/MoneyST/SText");
+UIMain_Bath::Money::Money(UIMain_Bath& page)
+    : Part(page),
+      coin(FindCounter("MoneyGroup/MoneyNumber", "WaveText")),
+      diamond(FindCounter("MoneyGroup/DiamondNumber", "WaveText_Diamond")),
+      TxtST(page.RegistCompent<Text>("MoneyGroup/MoneyST/SText")) {
     coin.amount->SetText(PlayerData().GetCoin().GetDisPlay());
     diamond.amount->SetText(PlayerData().GetDiamond().GetDisPlay());
     TxtST->SetText(InComeText());
 }
 
-std::string UIMain_Bath::InComeText() const {
+UIMain_Bath::Money::Counter UIMain_Bath::Money::FindCounter(const std::string& path, const char* waveState) const {
+    Counter counter;
+    counter.amount = page.RegistCompent<Text>(path + "/GoldText");
+    counter.wave = page.RegistCompent<Text>(path + "/WaveText");
+    counter.waveAni = page.RegistCompent<Animator>(path + "/WaveText");
+    counter.waveState = waveState;
+    counter.icon = page.RegistCompent<Image>(path + "/Icon");
+    counter.wave->GetNode().SetActive(false);
+    return counter;
+}
+
+void UIMain_Bath::Money::Active() {
+    using namespace GameMessageDefine;
+    Listen(&Money::OnBroadcastFinishModifyCoin, {BroadcastFinishModifyCoin});
+    Listen(&Money::OnBroadcastFinishModifyDiamond, {BroadcastFinishModifyDiamond});
+    Listen(&Money::PlayDiamond, {UpgradePermanentBuffReply});
+    Listen(&Money::UpdateCoin, {BroadcastBathModifyInComePerMin});
+    Listen(&Money::OnUpgrade,
+           {UpgradeServiceIncomeFeeLvReply, UpgradeServiceCDLvReply, UpgradeServiceMaxServiceLvReply,
+            CreateServiceReply, UpgradeCheckOutCDLvReply, CreateCheckOutReply, UpgradeBathHouseCDLvReply,
+            UpgradeBathHouseMaxServiceLv, UpgradeBathHouseMaxServiceLvReply, DoubleInComeADReward, LoadMoudleFinish});
+}
+
+void UIMain_Bath::Money::OnUpgrade() { GlobalData().modelCommond->RefreshIncomes(); }
+
+std::string UIMain_Bath::Money::InComeText() {
     return GetL10NString("efficiencynum", GlobalData().modelCommond->inComePerMin.GetDisPlay());
 }
 
-void UIMain_Bath::UpdateCoin() {
+void UIMain_Bath::Money::UpdateCoin() {
     coin.amount->SetText(PlayerData().GetCoin().GetDisPlay());
     if (const std::string inCome = InComeText(); inCome != TxtST->GetText()) TweenText(*TxtST, inCome, changeTime);
 }
 
-void UIMain_Bath::PlayWaveText(const Counter& counter, const BigInt& change) const {
+void UIMain_Bath::Money::PlayWaveText(const Counter& counter, const BigInt& change) {
     counter.wave->SetText((change.Sign() > 0 ? "+" : "") + MinerBigInt::ToDisplay(change));
     counter.waveAni->SetSpeed(1);
     counter.wave->GetNode().SetActive(true);
@@ -51,7 +65,7 @@ void UIMain_Bath::PlayWaveText(const Counter& counter, const BigInt& change) con
 }
 
 // The amount grows, turns into the new one and shrinks back.
-void UIMain_Bath::PlayAmount(const Counter& counter, std::string amount, std::function<void()> then) {
+void UIMain_Bath::Money::PlayAmount(const Counter& counter, std::string amount, std::function<void()> then) {
     Node& node = counter.amount->GetNode();
     const auto shrink = [&node, label = counter.amount, amount = std::move(amount), then = std::move(then)] {
         TweenText(*label, amount, changeTime);
@@ -60,24 +74,22 @@ void UIMain_Bath::PlayAmount(const Counter& counter, std::string amount, std::fu
     Tween::Scale(node, Vec3(1.5f), changeTime).SetEase(Ease::InBack).OnComplete(shrink);
 }
 
-void UIMain_Bath::OnModifyCoin(const BigInt& change) {
-    PlayWaveText(coin, change);
+void UIMain_Bath::Money::OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message) {
+    PlayWaveText(coin, message.bigIntDeltaVal);
     PlayAmount(coin, PlayerData().GetCoin().GetDisPlay(), [this] { UpdateCoin(); });
 }
 
-void UIMain_Bath::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message) {
-    RefreshRedPointAfterGuide();
+void UIMain_Bath::Money::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message) {
     PlayWaveText(diamond, message.deltaVal);
     PlayDiamond();
-    RefreshRedPoint_PermanentBuff();
 }
 
-void UIMain_Bath::PlayDiamond() {
+void UIMain_Bath::Money::PlayDiamond() {
     const std::string& amount = PlayerData().GetDiamond().GetDisPlay();
     PlayAmount(diamond, amount, [label = diamond.amount, amount] { label->SetText(amount); });
 }
 
-void UIMain_Bath::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
+void UIMain_Bath::Money::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
     UIMoneyEffectData request;
     request.v = Vec2((type == MoneyType::Money ? coin : diamond).icon->GetNode().Position());
     request.type = type;
@@ -86,7 +98,7 @@ void UIMain_Bath::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
     PageMgr::ShowPage<UIMoneyEffect>(request);
 }
 
-void UIMain_Bath::OnMoneyEffectBack(const BigInt& val, MoneyType type) {
+void UIMain_Bath::Money::OnMoneyEffectBack(const BigInt& val, MoneyType type) {
     if (type == MoneyType::Money)
         PlayerData().WarpAddCoin(val, true);
     else

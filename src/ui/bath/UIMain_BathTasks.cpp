@@ -1,3 +1,5 @@
+#include "ui/bath/UIMain_BathTasks.h"
+
 #include "bath/ModelBathChest.h"
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
@@ -9,10 +11,7 @@
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
 #include "ui/bath/GuideManager.h"
-#include "ui/bath/UIMain_Bath.h"
 #include "ui/GraphicTweens.h"
-
-// The task on the main page, what is left for today, and the red dots on what can be done now.
 
 namespace {
 bool CouldPay(const BigInt& price) { return PlayerData().GetCoin().GetBigInt() >= price; }
@@ -41,35 +40,52 @@ void ShowDot(Node& dot, bool isShow, GuideStage_Enum lesson) {
 }
 }  // namespace
 
-void UIMain_Bath::RegistFunCompent() {
+UIMain_Bath::Tasks::Tasks(UIMain_Bath& page) : Part(page) {
     const std::string buttons = "SetMainShow/UpButtonGroup/", task = buttons + "TaskButton/";
-    redPointCreateService = RegistCompent<Node>(buttons + "BuildUpButton/TipsRed");
-    redPointCreateScene = RegistCompent<Node>(buttons + "NewcityBtn/TipsRed");
-    redPointTask = RegistCompent<Node>(task + "TipsRed");
-    redPointPermanentBuff = RegistCompent<Node>(buttons + "SuperButton/TipsRed");
-    redPointDecoration = RegistCompent<Node>(buttons + "ZSButton/TipsRed");
+    redPointCreateService = page.RegistCompent<Node>(buttons + "BuildUpButton/TipsRed");
+    redPointCreateScene = page.RegistCompent<Node>(buttons + "NewcityBtn/TipsRed");
+    redPointTask = page.RegistCompent<Node>(task + "TipsRed");
+    redPointPermanentBuff = page.RegistCompent<Node>(buttons + "SuperButton/TipsRed");
+    redPointDecoration = page.RegistCompent<Node>(buttons + "ZSButton/TipsRed");
     for (Node* dot : {redPointCreateService, redPointCreateScene, redPointTask, redPointDecoration})
         dot->SetActive(false);
 
-    TexTaskTitle = RegistCompent<Text>(task + "tasktitle");
-    TexTaskTarget = RegistCompent<Text>(task + "tasktarget");
-    ImgTaskBar = RegistCompent<Image>(task + "bar");
-    ImgTaskFinish = RegistCompent<Node>("MoneyGroup/taskwanc/taskfinish");
+    TexTaskTitle = page.RegistCompent<Text>(task + "tasktitle");
+    TexTaskTarget = page.RegistCompent<Text>(task + "tasktarget");
+    ImgTaskBar = page.RegistCompent<Image>(task + "bar");
+    ImgTaskFinish = page.RegistCompent<Node>("MoneyGroup/taskwanc/taskfinish");
 
-    BtnChest = RegistCompent<Node>(buttons + "chestButton");
-    BtnDecorate = RegistCompent<Node>(buttons + "ZSButton");
-    TxtChestRemainNum = RegistCompent<Text>(buttons + "chestButton/TipsRed/Text1");
-    TxtWheelRemainNum = RegistCompent<Text>(buttons + "SpinButton/TipsRed/Text1");
+    BtnChest = page.RegistCompent<Node>(buttons + "chestButton");
+    BtnDecorate = page.RegistCompent<Node>(buttons + "ZSButton");
+    TxtChestRemainNum = page.RegistCompent<Text>(buttons + "chestButton/TipsRed/Text1");
+    TxtWheelRemainNum = page.RegistCompent<Text>(buttons + "SpinButton/TipsRed/Text1");
+    RefreshRedPointAfterGuide();
+    RefreshRedPoint_PermanentBuff();
 }
 
-void UIMain_Bath::InitMain_Fun() {
+void UIMain_Bath::Tasks::Active() {
+    using namespace GameMessageDefine;
+    Listen(
+        &Tasks::RefreshRedPointAfterGuide,
+        {UpgradeServiceIncomeFeeLvReply, UpgradeServiceCDLvReply, UpgradeServiceMaxServiceLvReply, CreateServiceReply,
+         UpgradeCheckOutCDLvReply, CreateCheckOutReply, UpgradeBathHouseCDLvReply, UpgradeBathHouseMaxServiceLv,
+         UpgradeBathHouseMaxServiceLvReply, BroadcastFinishModifyCoin, BroadcastBathModifyInComePerMin,
+         DoubleInComeADReward, UpgradePermanentBuffReply, LoadMoudleFinish, BroadcastFinishModifyDiamond});
+    Listen(&Tasks::RefreshRedPoint_PermanentBuff, {LoadMoudleFinish, BroadcastFinishModifyDiamond});
+    Listen(&Tasks::RefreshRedPoint, {RefreshRedDotTips});
+    Listen(&Tasks::RefreshTaskBar, {RefreshTask});
+    Listen(&Tasks::OnFinishTaskBack, {FinishTask});
+    Listen(&Tasks::OnReceiveTask, {ReceiveTask});
+    Listen(&Tasks::OnCreateSceneReply, {BroadcastChangeScene});
+    Listen(&Tasks::OnRefreshChestRemainNum, {RefreshChestRemainNum});
+    Listen(&Tasks::SetWheelRemianNum, {RewardADFinishReply});
     RefreshImageFinishObj(false);
     RefreshTaskBar();
     SetStageButtons();
     SetWheelRemianNum();
 }
 
-void UIMain_Bath::RefreshTaskBar() {
+void UIMain_Bath::Tasks::RefreshTaskBar() {
     const int done = PlayerData().taskData.CurrTaskFinishNum, need = CurrTask().need;
     TexTaskTitle->SetText(GetL10NString(CurrTask().title));
     TexTaskTarget->SetText(fmt::format("{}/{}", done, need));
@@ -78,7 +94,7 @@ void UIMain_Bath::RefreshTaskBar() {
 }
 
 // The banner jumps once, stays for a moment and leaves upwards.
-void UIMain_Bath::OnFinishTaskBack() {
+void UIMain_Bath::Tasks::OnFinishTaskBack() {
     constexpr float jump = 0.1f;
     if (ImgTaskFinish->ActiveSelf() || isPlayTaskFinishAni) return;
     isPlayTaskFinishAni = true;
@@ -92,70 +108,70 @@ void UIMain_Bath::OnFinishTaskBack() {
     });
 }
 
-Routine UIMain_Bath::DelayPlayTaskFinishAni() {
+Routine UIMain_Bath::Tasks::DelayPlayTaskFinishAni() {
     co_await Seconds(1);
     PlayTaskFinishAni();
 }
 
-void UIMain_Bath::PlayTaskFinishAni() {
+void UIMain_Bath::Tasks::PlayTaskFinishAni() {
     constexpr float leave = 1, height = 100;
     for (Graphic* graphic : ImgTaskFinish->GetAllInChildren<Graphic>()) TweenAlpha(*graphic, 0, leave);
     Tween::MoveLocal(*ImgTaskFinish, Vec3(0, height, 0), leave).OnComplete([this] { RefreshImageFinishObj(false); });
 }
 
-void UIMain_Bath::RefreshImageFinishObj(bool active) {
+void UIMain_Bath::Tasks::RefreshImageFinishObj(bool active) {
     ImgTaskFinish->SetActive(active);
     ImgTaskFinish->SetLocalPosition(Vec3(0));
     for (Graphic* graphic : ImgTaskFinish->GetAllInChildren<Graphic>(true)) graphic->SetAlpha(1);
 }
 
-void UIMain_Bath::RefreshRedPoint() {
+void UIMain_Bath::Tasks::RefreshRedPoint() {
     RefreshRedPoint_CreateService();
     RefreshRedPoint_CreateScene();
     redPointTask->SetActive(IsTaskDone());
     redPointDecoration->SetActive(GlobalData().modelServiceS->CouldShowDecorationRedPoint());
 }
 
-void UIMain_Bath::RefreshRedPoint_CreateService() {
+void UIMain_Bath::Tasks::RefreshRedPoint_CreateService() {
     ShowDot(*redPointCreateService, CouldCreateService(), GuideStage_Enum::Stage_8);
 }
-void UIMain_Bath::RefreshRedPoint_CreateScene() {
+void UIMain_Bath::Tasks::RefreshRedPoint_CreateScene() {
     ShowDot(*redPointCreateScene, CouldCreateScene(), GuideStage_Enum::Stage_9);
 }
 
-void UIMain_Bath::RefreshRedPointAfterGuide() {
+void UIMain_Bath::Tasks::RefreshRedPointAfterGuide() {
     if (GuideManager::Instance().ForceGuideFinished()) RefreshRedPoint();
 }
 
-void UIMain_Bath::RefreshRedPoint_PermanentBuff() {
+void UIMain_Bath::Tasks::RefreshRedPoint_PermanentBuff() {
     if (GuideManager::Instance().ForceGuideFinished())
         redPointPermanentBuff->SetActive(GlobalData().modelPermanentBuff->CouldShowRedPoint());
 }
 
-void UIMain_Bath::OnCreateSceneReply(const Message&) {
+void UIMain_Bath::Tasks::OnCreateSceneReply() {
     SetStageButtons();
     SetWheelRemianNum();
 }
 
-void UIMain_Bath::OnRefreshChestRemainNum(const Message&) {
+void UIMain_Bath::Tasks::OnRefreshChestRemainNum() {
     SetChestRemainNum();
     SetWheelRemianNum();
     RefreshRedPoint();
 }
 
 // The first stage has neither chests nor decorations.
-void UIMain_Bath::SetStageButtons() {
+void UIMain_Bath::Tasks::SetStageButtons() {
     const bool isOpen = PlayerData().sceneID >= GameConst::firstDecorationSceneID;
     BtnChest->SetActive(isOpen);
     BtnDecorate->SetActive(isOpen);
     SetChestRemainNum();
 }
 
-void UIMain_Bath::SetChestRemainNum() {
+void UIMain_Bath::Tasks::SetChestRemainNum() {
     if (const bath_chestCell* chest = ModelBathChest::chestCell())
         TxtChestRemainNum->SetText(std::to_string(chest->pricelvmax - PlayerData().ChestNum));
 }
 
-void UIMain_Bath::SetWheelRemianNum() {
+void UIMain_Bath::Tasks::SetWheelRemianNum() {
     TxtWheelRemainNum->SetText(std::to_string(PlayerData().adData.LuckyWheelADRemainNum));
 }

@@ -1,3 +1,5 @@
+#include "ui/bath/UIMain_BathTestControls.h"
+
 #include <algorithm>
 #include <cctype>
 #include <sstream>
@@ -6,9 +8,7 @@
 #include "engine/ui/Text.h"
 #include "platform/PublishManager.h"
 #include "shell/GlobalDataManager.h"
-#include "ui/bath/UIMain_Bath.h"
-
-// Builds for testers: the coin and the income icon open controls that change what the player owns.
+#include "ui/bath/UIMain_BathButtons.h"
 
 namespace {
 void AddCoins() {
@@ -38,25 +38,25 @@ std::vector<int> ReadNumbers(std::istream& line) {
 bool IsSlot(int slot) { return slot >= 0 && slot < GameConst::maxDecorationPerService; }
 }  // namespace
 
-void UIMain_Bath::RegistTestComponent() {
+UIMain_Bath::TestControls::TestControls(UIMain_Bath& page, Buttons& buttons) : Part(page) {
     const std::string debug = "SetMainShow/Debug";
     const bool isTester = PublishManager::GetInstance().isTestModel;
-    ObjDebug = RegistCompent<Node>(debug);
+    ObjDebug = page.RegistCompent<Node>(debug);
     ObjDebug->SetActive(false);
-    RegistBtnAndClick("MoneyGroup/MoneyNumber/Icon", [this] { OnHideMainUIBtn(); })->SetEnabled(isTester);
-    RegistBtnAndClick("MoneyGroup/MoneyST/Icon", [this] {
-        ObjDebug->SetActive(!ObjDebug->ActiveSelf());
-    })->SetEnabled(isTester);
-    RegistBtnAndClick(debug + "/Btn_moneyx2", AddCoins);
-    RegistBtnAndClick(debug + "/Btn_money0", ClearCoins);
-    RegistBtnAndClick(debug + "/Btn_diamondx2", AddDiamonds);
-    RegistBtnAndClick(debug + "/Btn_diamond0", ClearDiamonds);
-    RegistBtnAndClick(debug + "/GM/Button", [this] { OnClickGM(); });
-    txtGM = RegistCompent<Text>(debug + "/GM/InputField/Text");
+    page.RegistBtnAndClick("MoneyGroup/MoneyNumber/Icon", [&buttons] { buttons.OnHideMainUIBtn(); })
+        ->SetEnabled(isTester);
+    page.RegistBtnAndClick("MoneyGroup/MoneyST/Icon", [this] { ObjDebug->SetActive(!ObjDebug->ActiveSelf()); })
+        ->SetEnabled(isTester);
+    page.RegistBtnAndClick(debug + "/Btn_moneyx2", AddCoins);
+    page.RegistBtnAndClick(debug + "/Btn_money0", ClearCoins);
+    page.RegistBtnAndClick(debug + "/Btn_diamondx2", AddDiamonds);
+    page.RegistBtnAndClick(debug + "/Btn_diamond0", ClearDiamonds);
+    page.RegistBtnAndClick(debug + "/GM/Button", [this] { OnClickGM(); });
+    txtGM = page.RegistCompent<Text>(debug + "/GM/InputField/Text");
 }
 
 // ADDDC building slot fragments | ADDDCALL fragments | ZERODCALL: the decoration fragments of the stage.
-void UIMain_Bath::OnClickGM() const {
+void UIMain_Bath::TestControls::OnClickGM() const {
     if (PlayerData().sceneID < GameConst::firstDecorationSceneID) return;
     std::istringstream line(txtGM->GetText());
     std::string command;

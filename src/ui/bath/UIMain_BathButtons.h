@@ -1,0 +1,21 @@
+#pragma once
+#include "ui/bath/UIMain_Bath.h"
+
+// The ways to the other pages: the buttons in their box, Back, and the pages that open by themselves.
+class UIMain_Bath::Buttons final : public Part {
+public:
+    explicit Buttons(UIMain_Bath& page);
+    void Active();
+    void Tick() { SetAndroidQuit(); }
+
+    void OnHideMainUIBtn();  // hides the box or shows it again
+
+private:
+    template <class Page>
+    void Open(const std::string& button);  // at a press, once the tutorial allows it
+    void SetAndroidQuit();
+    void OnOpenOfflinePage();
+    void OnOpenMainUIBtn();
+
+    Node* mainUIBtnBox = nullptr;
+};

@@ -1,0 +1,35 @@
+#pragma once
+#include "ui/bath/UIMain_Bath.h"
+
+class Animator;
+
+// The counters at the top of the page, and the rewards that fly to them.
+class UIMain_Bath::Money final : public Part {
+public:
+    explicit Money(UIMain_Bath& page);
+    void Active();
+    void OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd);
+
+private:
+    struct Counter {
+        Text* amount = nullptr;
+        Text* wave = nullptr;  // the change, which rises and fades
+        Animator* waveAni = nullptr;
+        const char* waveState = "";
+        Image* icon = nullptr;
+    };
+    Counter FindCounter(const std::string& path, const char* waveState) const;
+    void UpdateCoin();
+    static std::string InComeText();
+    static void PlayWaveText(const Counter& counter, const BigInt& change);
+    static void PlayAmount(const Counter& counter, std::string amount, std::function<void()> then);
+    void PlayDiamond();
+    static void OnMoneyEffectBack(const BigInt& val, MoneyType type);
+
+    void OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message);
+    void OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message);
+    void OnUpgrade();
+
+    Counter coin, diamond;
+    Text* TxtST = nullptr;
+};
