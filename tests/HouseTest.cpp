@@ -7,6 +7,7 @@
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelBathPoolS.h"
 #include "bath/ModelCheckOutS.h"
+#include "bath/ModelCommond.h"
 #include "bath/ModelServiceS.h"
 #include "engine/Json.h"
 #include "engine/Shape.h"
@@ -211,6 +212,48 @@ TEST(House, ReleasesABatherOnceAlsoWhenTheStageChanges) {
     EXPECT_EQ(manager.Count(), 0);
     house.Run(30);
     EXPECT_GT(manager.Count(), GameConst::maxBathPoolService);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// It is what the time away and the vending machine pay by, whichever pages are open.
+TEST(House, KnowsItsIncomeAfterEveryChange) {
+    House house(House::New(1));
+    ModelCommond& stage = *GlobalData().modelCommond;
+    int told = 0;
+    BigInt paidFor;
+    house.Listen([&](const Message& message) {
+        told += message.messageID == BroadcastBathModifyInComePerMin;
+        if (message.messageID == UIMessage_OpenOfflinePage) paidFor = stage.inCome.GetBigInt();
+    });
+    const auto expectKnown = [&](const std::string& change) {
+        house.Run(0.1);
+        const BigInt known = stage.inComePerMin.GetBigInt();
+        EXPECT_GT(std::exchange(told, 0), 0) << change;
+        stage.RefreshIncomes();
+        EXPECT_EQ(known, stage.inComePerMin.GetBigInt()) << change;
+        house.Frame();
+        told = 0;
+    };
+    PageMgr::ClosePage("UIMain_Bath");
+    PlayerData().SetCoin(riches);
+    const BigInt plain = stage.inCome.GetBigInt();
+    for (const Offer& offer : offers) {
+        Request(offer.messageID, offer.detail);
+        expectKnown(offer.name);
+    }
+    const BigInt improved = stage.inCome.GetBigInt();
+    EXPECT_GT(improved, plain);
+    for (const int boost : {1, 3, 4}) {
+        Send(AddBuff, {boost});
+        expectKnown(fmt::format("boost {}", boost));
+    }
+    EXPECT_GT(stage.inCome.GetBigInt(), improved * 2);
+
+    PlayerData().buffData.Logout();
+    Clock::Set(Clock::Now() + 5 * 3600 * Clock::ticksPerSecond);
+    Send(CalcOffline);
+    expectKnown("end of the boosts");
+    EXPECT_EQ(paidFor, improved);
     EXPECT_EQ(House::Faults(), "");
 }
 

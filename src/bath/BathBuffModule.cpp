@@ -2,7 +2,6 @@
 
 #include <algorithm>
 
-#include "bath/ModelCommond.h"
 #include "bath/ModelPermanentBuff.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
@@ -10,12 +9,11 @@
 namespace {
 constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
 
-// Stores a ratio that has changed and tells the game.
+// Stores a ratio that has changed and tells the game, which works out its income anew.
 void Announce(float& saved, float now, MessageId<OnlyMessageID> messageID) {
     if (saved == now) return;
     saved = now;
     Send(messageID);
-    GlobalData().modelCommond->RefreshIncomes();
 }
 }  // namespace
 
@@ -51,7 +49,6 @@ void BathBuffModule::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
     BathBuffData& data = PlayerData().buffData;
     data.buffList.clear();
-    float incomeMul = 1, incomeAdd = 0, passengerMul = 1;
     for (const auto& buff : GlobalData().currBuffs) {
         buff->Tick(deltaTimeMS);
         if (!buff->IsVaild()) {
@@ -60,6 +57,14 @@ void BathBuffModule::Tick(int deltaTimeMS) {
         }
         buff->CD.Run();
         data.buffList.push_back(buff);
+    }
+    RefreshRatios();
+}
+
+void BathBuffModule::RefreshRatios() {
+    BathBuffData& data = PlayerData().buffData;
+    float incomeMul = 1, incomeAdd = 0, passengerMul = 1;
+    for (const auto& buff : data.buffList) {
         switch (buff->buffType) {
             case BuffType::RatioCoinInComeMul:
                 incomeMul = buff->buffVal;
@@ -84,7 +89,9 @@ void BathBuffModule::Tick(int deltaTimeMS) {
 }
 
 void BathBuffModule::OnCalcOffline() {
-    if (isLoadScene && CalcOffline(false)) Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+    if (!isLoadScene || !CalcOffline(false)) return;
+    RefreshRatios();  // before the time away is paid: a boost may have ended meanwhile
+    Send(GameMessageDefine::UIMessage_OpenOfflinePage);
 }
 
 bool BathBuffModule::CalcOffline(bool forceCalc) {

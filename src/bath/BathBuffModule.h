@@ -12,6 +12,7 @@ public:
 private:
     void OnAddBuff(const BroadcastNum& message);
     void OnCalcOffline();
+    void RefreshRatios();
     bool CalcOffline(bool forceCalc);
     int64_t calcOffineTick = 0;
     bool isLoadScene = false;

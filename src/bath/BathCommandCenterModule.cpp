@@ -47,7 +47,6 @@ void BathCommandCenterModule::Init() {
     Listen(&Centre::OnPermanentBuff, {ModifyBathHouseByPermanentBuff});
     Listen(&Centre::OnCreateScene, {CreateScene});
     Listen(&Centre::OnUpgradePermanentBuffReply, {UpgradePermanentBuffReply});
-    Listen(&Centre::OnComposeServiceDecorationReply, {ComposeServiceDecorationReply});
 }
 
 namespace {

@@ -37,7 +37,6 @@ private:
     void OnUpgradeServiceMaxServiceLv(const SetDetailValueOfPlayerData& request);
     void OnCreateService(const SetDetailValueOfPlayerData& request);
     void OnComposeServiceDecoration(const SetDetailValueOfPlayerData& request);
-    void OnComposeServiceDecorationReply();
     void OnUpgradeCheckOutCDLv(const SetDetailValueOfPlayerData& request);
     void OnCreateCheckOut(const SetDetailValueOfPlayerData& request);
     void OnUpgradeBathHouseCDLv(const SetDetailValueOfPlayerData& request);

@@ -14,8 +14,9 @@
 // What the player buys in the bath house. A refusal is silent: no answer, and nothing has changed.
 
 namespace {
-// The answer repeats the request.
+// The answer repeats the request. Whoever hears it finds the new income.
 void Reply(MessageId<SetDetailValueOfPlayerData> messageID, const SetDetailValueOfPlayerData& request) {
+    GlobalData().modelCommond->RefreshIncomes();
     Send(messageID, request);
 }
 
@@ -147,10 +148,9 @@ void BathCommandCenterModule::OnComposeServiceDecoration(const SetDetailValueOfP
     Reply(GameMessageDefine::ComposeServiceDecorationReply, request);
 }
 
-void BathCommandCenterModule::OnComposeServiceDecorationReply() { GlobalData().modelCommond->RefreshIncomes(); }
-
 void BathCommandCenterModule::OnDoubleInComeADReward() {
     for (const auto& service : GlobalData().modelServiceS->GetAllModel()) service->RefreshIncome();
+    GlobalData().modelCommond->RefreshIncomes();
 }
 
 void BathCommandCenterModule::OnUpgradePermanentBuffReply(const BroadcastValueOfPlayerData& upgrade) {
@@ -171,6 +171,7 @@ void BathCommandCenterModule::OnUpgradePermanentBuffReply(const BroadcastValueOf
 
 void BathCommandCenterModule::OnRefreshBathHouseServiceCDPerMin() {
     GlobalData().modelBathHouseS->GetModel()->RefreshCD();
+    GlobalData().modelCommond->RefreshIncomes();
 }
 
 void BathCommandCenterModule::OnPermanentBuff() {

@@ -40,13 +40,7 @@ void UIMain_Bath::Money::Active() {
     Listen(&Money::OnBroadcastFinishModifyDiamond, {BroadcastFinishModifyDiamond});
     Listen(&Money::PlayDiamond, {UpgradePermanentBuffReply});
     Listen(&Money::UpdateCoin, {BroadcastBathModifyInComePerMin});
-    Listen(&Money::OnUpgrade,
-           {UpgradeServiceIncomeFeeLvReply, UpgradeServiceCDLvReply, UpgradeServiceMaxServiceLvReply,
-            CreateServiceReply, UpgradeCheckOutCDLvReply, CreateCheckOutReply, UpgradeBathHouseCDLvReply,
-            UpgradeBathHouseMaxServiceLv, UpgradeBathHouseMaxServiceLvReply, DoubleInComeADReward, LoadMoudleFinish});
 }
-
-void UIMain_Bath::Money::OnUpgrade() { GlobalData().modelCommond->RefreshIncomes(); }
 
 std::string UIMain_Bath::Money::InComeText() {
     return GetL10NString("efficiencynum", GlobalData().modelCommond->inComePerMin.GetDisPlay());

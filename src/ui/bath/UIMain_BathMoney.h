@@ -28,7 +28,6 @@ private:
 
     void OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message);
     void OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message);
-    void OnUpgrade();
 
     Counter coin, diamond;
     Text* TxtST = nullptr;
