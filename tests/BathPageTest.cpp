@@ -10,6 +10,7 @@
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 
@@ -159,4 +160,36 @@ TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
     house.Run(2);
     EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
     EXPECT_FALSE(page->IsActive());
+}
+
+// It is saved before its coins have flown to the counter, which goes up when the first one lands.
+TEST_F(BathPages, ARewardIsThePlayersWhenItIsGranted) {
+    using namespace GameMessageDefine;
+    PlayerData().SetCoin(500);
+    GlobalData().modelCommond->RefreshIncomes();
+    house.Run(1);
+    page = PageMgr::GetPage<UIMain_Bath>()->pageObject;
+    std::string told;
+    house.Listen([&](const Message& message) {
+        if (message.messageID == BroadcastFinishModifyCoin || message.messageID == BroadcastFinishModifyDiamond)
+            told += fmt::format("{} ", message.messageID);
+    });
+    UIMain_Bath::OnMoneyEffect(300, MoneyType::Money, true);
+    UIMain_Bath::OnMoneyEffect(20, MoneyType::Diamond, true);
+    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "800");
+    EXPECT_EQ(PlayerData().GetDiamond().GetInt(), 20);
+    GlobalData().modelCommond->RefreshIncomes();  // as a purchase does meanwhile
+    house.Run(0.7);
+    EXPECT_EQ(told, "");
+    EXPECT_EQ(TextAt("MoneyGroup/MoneyNumber/GoldText"), "500");
+    house.Run(2);
+    EXPECT_EQ(told, "10207 10208 ");
+    EXPECT_EQ(TextAt("MoneyGroup/MoneyNumber/GoldText"), "800");
+    EXPECT_EQ(TextAt("MoneyGroup/DiamondNumber/GoldText"), "20");
+
+    PageMgr::ClosePage<UIMain_Bath>();
+    UIMain_Bath::OnMoneyEffect(1, MoneyType::Money, true);
+    house.Frame();
+    EXPECT_EQ(told, "10207 10208 10207 ");
+    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "801");
 }

@@ -160,14 +160,14 @@ TEST_F(Pages, AListMovesItsFewCells) {
     EXPECT_EQ(list.GetAllInChildren<ScrollGridCell>().size(), 3u);
 }
 
-TEST_F(Rewards, AreCreditedOnceEach) {
+TEST_F(Rewards, LandOnceEach) {
     Request(100, MoneyType::Money);
     Run(0.4);
     Request(5, MoneyType::Diamond);
     EXPECT_EQ(Story(), "");
-    Run(0.3);
+    Run(0.45);
     EXPECT_EQ(Story(), "0:100 ");
-    Run(0.8);
+    Run(0.65);
     EXPECT_TRUE(PageMgr::GetPage<UIMoneyEffect>()->isActive());
     Run(2);
     EXPECT_EQ(Story(), "1:5 ");
@@ -176,11 +176,8 @@ TEST_F(Rewards, AreCreditedOnceEach) {
 
     Request(1, MoneyType::Money);
     Request(2, MoneyType::Heart);
-    UIMoneyEffect::CreditAll();
-    EXPECT_EQ(Story(), "0:1 3:2 ");
-    Request(3, MoneyType::Money);
     PageMgr::CloseAllPage();
-    EXPECT_EQ(Story(), "0:3 ");
+    EXPECT_EQ(Story(), "0:1 3:2 ");
     Run(2);
     EXPECT_EQ(Story(), "");
 }

@@ -9,7 +9,6 @@
 #include "engine/Prefs.h"
 #include "framework/Math_F.h"
 #include "shell/SaveCheck.h"
-#include "ui/UIMoneyEffect.h"
 
 ADData::ADData() : LuckyWheelADRemainNum(bath_globalConfig::getInstace().spin_maxcount) {}
 void ADData::LimitRemain() {
@@ -53,7 +52,6 @@ std::string BathPlayerData::ToText() const { return ToJsonText(*this); }
 
 void BathPlayerData::Save(const BathPlayerData& pd) {
     if (!pd.isReadySave) return;
-    UIMoneyEffect::CreditAll();  // what still flies on the screen is earned
     const std::string text = pd.ToText();
     if (text.empty()) throw std::runtime_error(fmt::format("存本地数据{}异常", prefsName));
     Prefs::Set(prefsName, text);

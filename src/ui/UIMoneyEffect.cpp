@@ -56,11 +56,11 @@ Routine UIMoneyEffect::Fly(std::shared_ptr<Flight> flight) {
     for (int i = 0; i < icons.ChildCount(); i++) {
         Node& icon = *icons.Child(i);
         icon.SetLocalScale(Vec3(flyingScale));
-        Tween::Move(icon, Vec3(flight->request.v, 0), moveTime).SetEase(Ease::InSine).OnComplete([&icon] {
+        Tween::Move(icon, Vec3(flight->request.v, 0), moveTime).SetEase(Ease::InSine).OnComplete([&icon, flight] {
             icon.SetLocalScale(Vec3(0));
+            flight->Land();
         });
         co_await Seconds(intervalTime);
-        flight->Credit();
     }
     co_await Seconds(moveTime - intervalTime);
     Arrive(*flight);
@@ -79,21 +79,16 @@ void UIMoneyEffect::Arrive(const Flight& flight) {
     if (sound && flight.request.type == MoneyType::Money) sound->PlaySound(GameConst::soundSceneMoney);
 }
 
-void UIMoneyEffect::Flight::Credit() {
-    const auto credit = std::exchange(request.callback, nullptr);
-    if (credit) Guarded("the credit of a reward", [&] { credit(request.val, request.type); });
+void UIMoneyEffect::Flight::Land() {
+    const auto land = std::exchange(request.callback, nullptr);
+    if (land) Guarded("the landing of a reward", [&] { land(request.val, request.type); });
 }
 
-void UIMoneyEffect::CreditAll() {
-    UIMoneyEffect* page = PageMgr::GetPage<UIMoneyEffect>();
-    if (!page) return;
-    for (const auto& flight : std::vector(page->flights)) flight->Credit();
-}
-
-// Whoever closes the page early, as a change of the stage does, takes no reward away.
+// Whoever closes the page early, as a change of the stage does, lets everything land at once.
 void UIMoneyEffect::Hide() {
-    CreditAll();
-    for (const auto& flight : std::exchange(flights, {}))
+    for (const auto& flight : std::exchange(flights, {})) {
+        flight->Land();
         if (flight->icons) flight->icons->Destroy();
+    }
     UIPage::Hide();
 }

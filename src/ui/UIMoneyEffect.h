@@ -3,12 +3,12 @@
 #include "ui/MoneyType.h"
 #include "ui/UIPage.h"
 
-// A reward that is to fly to its counter.
+// A reward that is to fly to its counter. Its player has it already.
 struct UIMoneyEffectData {
     Vec2 v{0};  // where the counter's icon is, in the world
     MoneyType type = MoneyType::Money;
     BigInt val = 0;
-    std::function<void(const BigInt& val, MoneyType type)> callback;  // credits the reward; called exactly once
+    std::function<void(const BigInt& val, MoneyType type)> callback;  // once: the first icon has landed
 };
 
 // Rewards that burst out of the middle of the screen and fly to their counter. Every request has icons of its own, so
@@ -20,13 +20,11 @@ public:
     void Refresh() override;
     void Hide() override;
 
-    static void CreditAll();  // what still flies: before a save
-
 private:
     struct Flight {
         UIMoneyEffectData request;
         Ref<Node> icons;
-        void Credit();
+        void Land();
     };
     Routine Fly(std::shared_ptr<Flight> flight);
     void Arrive(const Flight& flight);

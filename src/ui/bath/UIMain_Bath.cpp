@@ -54,7 +54,15 @@ void UIMain_Bath::Tick(int deltaTimeMS) {
 }
 
 void UIMain_Bath::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
-    money->OnMoneyEffect(val, type, isAdd);
+    if (isAdd && type == MoneyType::Money)
+        PlayerData().WarpAddCoin(val, false);
+    else if (isAdd)
+        PlayerData().WarpAddDiamond(val.ToInt(), false);
+    const UIMain_Bath* page = PageMgr::GetPage<UIMain_Bath>();
+    if (page && page->isActive())
+        page->money->Fly(val, type, isAdd);
+    else
+        Money::Tell(val, type);
 }
 
 bool UIMain_Bath::IsGuideGateOpen() {

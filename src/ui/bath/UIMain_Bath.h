@@ -16,8 +16,9 @@ public:
     void Hide() override;
     void Tick(int deltaTimeMS) override;
 
-    // Lets a reward fly to its counter. With isAdd it is credited on arrival; otherwise the caller has done that.
-    void OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd);
+    // Grants a reward: it is the player's at once, and flies to its counter if the page is there. The counter goes up,
+    // and the change is broadcast, when its first icon lands. Without isAdd the caller has credited it already.
+    static void OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd);
 
 private:
     // A part finds its nodes when it is made, and listens while the page is shown.

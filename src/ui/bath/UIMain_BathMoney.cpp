@@ -18,8 +18,8 @@ UIMain_Bath::Money::Money(UIMain_Bath& page)
       coin(FindCounter("MoneyGroup/MoneyNumber", "WaveText")),
       diamond(FindCounter("MoneyGroup/DiamondNumber", "WaveText_Diamond")),
       TxtST(page.RegistCompent<Text>("MoneyGroup/MoneyST/SText")) {
-    coin.amount->SetText(PlayerData().GetCoin().GetDisPlay());
-    diamond.amount->SetText(PlayerData().GetDiamond().GetDisPlay());
+    coin.amount->SetText(ShownCoin());
+    diamond.amount->SetText(ShownDiamond());
     TxtST->SetText(InComeText());
 }
 
@@ -42,12 +42,19 @@ void UIMain_Bath::Money::Active() {
     Listen(&Money::UpdateCoin, {BroadcastBathModifyInComePerMin});
 }
 
+// Who spends what still flies sees nothing below zero.
+std::string UIMain_Bath::Money::Counter::Shown(const BigInt& owned) const {
+    return MinerBigInt::ToDisplay(flying.Sign() > 0 ? std::max(owned - flying, BigInt()) : owned);
+}
+std::string UIMain_Bath::Money::ShownCoin() const { return coin.Shown(PlayerData().GetCoin().GetBigInt()); }
+std::string UIMain_Bath::Money::ShownDiamond() const { return diamond.Shown(PlayerData().GetDiamond().GetInt()); }
+
 std::string UIMain_Bath::Money::InComeText() {
     return GetL10NString("efficiencynum", GlobalData().modelCommond->inComePerMin.GetDisPlay());
 }
 
 void UIMain_Bath::Money::UpdateCoin() {
-    coin.amount->SetText(PlayerData().GetCoin().GetDisPlay());
+    coin.amount->SetText(ShownCoin());
     if (const std::string inCome = InComeText(); inCome != TxtST->GetText()) TweenText(*TxtST, inCome, changeTime);
 }
 
@@ -70,7 +77,7 @@ void UIMain_Bath::Money::PlayAmount(const Counter& counter, std::string amount, 
 
 void UIMain_Bath::Money::OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message) {
     PlayWaveText(coin, message.bigIntDeltaVal);
-    PlayAmount(coin, PlayerData().GetCoin().GetDisPlay(), [this] { UpdateCoin(); });
+    PlayAmount(coin, ShownCoin(), [this] { UpdateCoin(); });
 }
 
 void UIMain_Bath::Money::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message) {
@@ -79,22 +86,27 @@ void UIMain_Bath::Money::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPl
 }
 
 void UIMain_Bath::Money::PlayDiamond() {
-    const std::string& amount = PlayerData().GetDiamond().GetDisPlay();
-    PlayAmount(diamond, amount, [label = diamond.amount, amount] { label->SetText(amount); });
+    PlayAmount(diamond, ShownDiamond(), [this] { diamond.amount->SetText(ShownDiamond()); });
 }
 
-void UIMain_Bath::Money::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
+void UIMain_Bath::Money::Fly(const BigInt& val, MoneyType type, bool isNew) {
+    Counter& counter = type == MoneyType::Money ? coin : diamond;
+    const BigInt held = isNew ? val : 0;
+    counter.flying += held;
     UIMoneyEffectData request;
-    request.v = Vec2((type == MoneyType::Money ? coin : diamond).icon->GetNode().Position());
+    request.v = Vec2(counter.icon->GetNode().Position());
     request.type = type;
     request.val = val;
-    if (isAdd) request.callback = OnMoneyEffectBack;
+    request.callback = [&counter, held](const BigInt& landed, MoneyType kind) {
+        counter.flying -= held;
+        Tell(landed, kind);
+    };
     PageMgr::ShowPage<UIMoneyEffect>(request);
 }
 
-void UIMain_Bath::Money::OnMoneyEffectBack(const BigInt& val, MoneyType type) {
+void UIMain_Bath::Money::Tell(const BigInt& val, MoneyType type) {
     if (type == MoneyType::Money)
-        PlayerData().WarpAddCoin(val, true);
+        Send(GameMessageDefine::BroadcastFinishModifyCoin, {0, 0, BigInt(), val});
     else
-        PlayerData().WarpAddDiamond(val.ToInt(), true);
+        Send(GameMessageDefine::BroadcastFinishModifyDiamond, {PlayerData().GetDiamond().GetInt(), val.ToInt()});
 }

@@ -8,7 +8,8 @@ class UIMain_Bath::Money final : public Part {
 public:
     explicit Money(UIMain_Bath& page);
     void Active();
-    void OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd);
+    void Fly(const BigInt& val, MoneyType type, bool isNew);  // new: its counter shows it once it lands
+    static void Tell(const BigInt& val, MoneyType type);      // that the player's money has changed
 
 private:
     struct Counter {
@@ -17,14 +18,17 @@ private:
         Animator* waveAni = nullptr;
         const char* waveState = "";
         Image* icon = nullptr;
+        BigInt flying = 0;  // owned, but not shown before it lands
+        std::string Shown(const BigInt& owned) const;
     };
     Counter FindCounter(const std::string& path, const char* waveState) const;
+    std::string ShownCoin() const;
+    std::string ShownDiamond() const;
     void UpdateCoin();
     static std::string InComeText();
     static void PlayWaveText(const Counter& counter, const BigInt& change);
     static void PlayAmount(const Counter& counter, std::string amount, std::function<void()> then);
     void PlayDiamond();
-    static void OnMoneyEffectBack(const BigInt& val, MoneyType type);
 
     void OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message);
     void OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message);

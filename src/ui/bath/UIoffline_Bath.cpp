@@ -55,7 +55,5 @@ void UIoffline_Bath::OnReceiveDbOfflineInCome() {
 // The coins are in the save already: this only shows them arrive.
 void UIoffline_Bath::ReceiveOfflineInCome(int shares) {
     PageMgr::ClosePage(this);
-    const BigInt amount = GetCurrServiceInComePerMin(shares).GetBigInt();
-    Send(GameMessageDefine::BroadcastFinishModifyCoin, {0, 0, BigInt(0), amount});
-    PageMgr::GetPage<UIMain_Bath>()->OnMoneyEffect(amount, MoneyType::Money, false);
+    UIMain_Bath::OnMoneyEffect(GetCurrServiceInComePerMin(shares).GetBigInt(), MoneyType::Money, false);
 }
