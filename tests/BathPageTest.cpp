@@ -103,7 +103,7 @@ TEST_F(BathPages, TheLevelListBeginsWithTheBandThatIsUnderWay) {
 }
 
 TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
-    PlayerData().SetCoin(250000000);
+    BathPlayer().SetCoin(250000000);
     Open<UICreateService_Bath>();
     const auto entry = [&](const std::string& id) {
         const std::string path = "Scroll View/Viewport/Content/service_" + id;
@@ -122,7 +122,7 @@ TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
 }
 
 TEST_F(BathPages, CashiersAreCountedAndHired) {
-    PlayerData().SetCoin(1000000);
+    BathPlayer().SetCoin(1000000);
     Open<UICheckOut_Bath>();
     const std::string list = "Scroll View/Viewport/Content/";
     EXPECT_EQ(TextAt("info_group/casher/number"), "2/4");
@@ -150,22 +150,22 @@ TEST_F(BathPages, PoolAndLockersHaveTheirOwnPrice) {
 }
 
 TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
-    PlayerData().SetCoin(0);
+    BathPlayer().SetCoin(0);
     GlobalData().modelCommond->inCome.SetCoin(10);
-    PlayerData().buffData.offlineTime = 300;
+    BathPlayer().buffData.offlineTime = 300;
     Open<UIoffline_Bath>();
     EXPECT_EQ(TextAt("info_group/jindutiaobg/content/Text"), "501");
-    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
+    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "501");
     Press("Button");
     house.Run(2);
-    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "501");
+    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "501");
     EXPECT_FALSE(page->IsActive());
 }
 
 // It is saved before its coins have flown to the counter, which goes up when the first one lands.
 TEST_F(BathPages, ARewardIsThePlayersWhenItIsGranted) {
     using namespace GameMessageDefine;
-    PlayerData().SetCoin(500);
+    BathPlayer().SetCoin(500);
     GlobalData().modelCommond->RefreshIncomes();
     house.Run(1);
     page = PageMgr::GetPage<UIMain_Bath>()->pageObject;
@@ -176,8 +176,8 @@ TEST_F(BathPages, ARewardIsThePlayersWhenItIsGranted) {
     });
     UIMain_Bath::OnMoneyEffect(300, MoneyType::Money, true);
     UIMain_Bath::OnMoneyEffect(20, MoneyType::Diamond, true);
-    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "800");
-    EXPECT_EQ(PlayerData().GetDiamond().GetInt(), 20);
+    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "800");
+    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 20);
     GlobalData().modelCommond->RefreshIncomes();  // as a purchase does meanwhile
     house.Run(0.7);
     EXPECT_EQ(told, "");
@@ -191,5 +191,5 @@ TEST_F(BathPages, ARewardIsThePlayersWhenItIsGranted) {
     UIMain_Bath::OnMoneyEffect(1, MoneyType::Money, true);
     house.Frame();
     EXPECT_EQ(told, "10207 10208 10207 ");
-    EXPECT_EQ(PlayerData().GetCoin().GetStr(), "801");
+    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "801");
 }

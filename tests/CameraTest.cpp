@@ -105,7 +105,7 @@ struct StageCameraTest : testing::Test {
             NodeBuilder::Build(*app.Assets().Find(fmt::format("prefabs/EasyCamera_{}", stage)), "camera", nullptr);
         pan = root->GetInChildren<EasyCameraMove>();
         zoom = root->GetInChildren<EasyCameraZoom>();
-        PlayerData().GetBathStageData().GetCameraData() = {pan->transCameraMinXMinZ->Position(),
+        BathPlayer().GetBathStageData().GetCameraData() = {pan->transCameraMinXMinZ->Position(),
                                                            pan->transCameraMaxXMaxZ->Position()};
         Frames(70);  // the opening zoom is over
     }
@@ -142,7 +142,7 @@ TEST_F(StageCameraTest, TheGroundFollowsTheFingerGlidesOnAndStopsAtTheBounds) {
     Frames(10);
     EXPECT_EQ(At(), still);
 
-    const EasyCameraData& bounds = PlayerData().GetBathStageData().GetCameraData();
+    const EasyCameraData& bounds = BathPlayer().GetBathStageData().GetCameraData();
     for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
     EXPECT_EQ(At().x, bounds.minXminZ.x);
     EXPECT_EQ(At().z, bounds.minXminZ.z);
@@ -256,7 +256,7 @@ TEST_F(StageCameraTest, EveryRoomOfEveryStageCanBeReached) {
     for (int stage = 0; stage < 7; stage++) {
         SCOPED_TRACE(stage);
         Open(stage);
-        EasyCameraData& bounds = PlayerData().GetBathStageData().GetCameraData();
+        EasyCameraData& bounds = BathPlayer().GetBathStageData().GetCameraData();
         for (int room : {1001, 1002, 1080, 1003, 1004, 1006, 1007, 1008, 1009, 1010, 1011, 1012, 1013, 1014}) {
             const LittleZooBuildinPos* places =
                 SceneBuildinPosManager::GetInstance().GetLittleZooBuildinPos(stage, room);

@@ -37,7 +37,7 @@ ModelBathHouse& Lockers() { return *GlobalData().modelBathHouseS->GetModel(); }
 
 // What a player owns of the stage, without the coins.
 std::string Owned() {
-    BathStageData& stage = PlayerData().GetBathStageData();
+    BathStageData& stage = BathPlayer().GetBathStageData();
     return ToJsonText(stage.serviceList) + ToJsonText(stage.checkOutList) + ToJsonText(stage.bathHouse);
 }
 
@@ -66,7 +66,7 @@ struct FullHouse : testing::TestWithParam<int> {};
 
 TEST_P(FullHouse, NeverStandsStill) {
     House house(House::Full(GetParam()));
-    const BigInt coins = PlayerData().GetCoin().GetBigInt();
+    const BigInt coins = BathPlayer().GetCoin().GetBigInt();
     struct Head {
         int entityID = Const::Invalid_Int, seconds = 0;
     };
@@ -88,7 +88,7 @@ TEST_P(FullHouse, NeverStandsStill) {
         for (const auto& counter : GlobalData().modelCheckOutS->GetModelDict()) see(*counter, counter->idxQueue);
         ASSERT_LE(EntityManager::GetInstance().Count(), most);
     }
-    EXPECT_GT(PlayerData().GetCoin().GetBigInt(), coins);
+    EXPECT_GT(BathPlayer().GetCoin().GetBigInt(), coins);
     EXPECT_EQ(House::Faults(), "");
 }
 INSTANTIATE_TEST_SUITE_P(Stages, FullHouse, testing::Range(0, 7));
@@ -117,14 +117,14 @@ TEST(House, SellsForExactlyThePriceAndKeepsWhatIsBought) {
             const std::string before = Owned();
             const BigInt price = offer.price();
             ASSERT_GT(price, BigInt());
-            PlayerData().SetCoin(price - 1);
+            BathPlayer().SetCoin(price - 1);
             Request(offer.messageID, offer.detail);
             EXPECT_EQ(Owned(), before);
-            EXPECT_EQ(PlayerData().GetCoin().GetBigInt(), price - 1);
-            PlayerData().SetCoin(price);
+            EXPECT_EQ(BathPlayer().GetCoin().GetBigInt(), price - 1);
+            BathPlayer().SetCoin(price);
             Request(offer.messageID, offer.detail);
             EXPECT_NE(Owned(), before);
-            EXPECT_EQ(PlayerData().GetCoin().GetBigInt(), BigInt());
+            EXPECT_EQ(BathPlayer().GetCoin().GetBigInt(), BigInt());
         }
         bought = Owned();
         house.Run(5);
@@ -152,12 +152,12 @@ TEST(House, SellsNothingTwiceAndNothingAboveItsLimit) {
     const House house(damaged);
     const std::string before = Owned();
     EXPECT_EQ(before, ToJsonText(stage.serviceList) + ToJsonText(stage.checkOutList) + ToJsonText(stage.bathHouse));
-    PlayerData().SetCoin(riches);
+    BathPlayer().SetCoin(riches);
     for (const Offer& offer : offers) {
         Request(offer.messageID, offer.detail);
         EXPECT_EQ(Owned(), before) << offer.name;
     }
-    EXPECT_EQ(PlayerData().GetCoin().GetBigInt(), riches);
+    EXPECT_EQ(BathPlayer().GetCoin().GetBigInt(), riches);
     EXPECT_EQ(House::Faults(), "");
 }
 
@@ -204,8 +204,8 @@ TEST(House, ReleasesABatherOnceAlsoWhenTheStageChanges) {
     leave(0);
     house.Frame();
     EXPECT_EQ(EntityBather::pool.GetCount(), 1);
-    PlayerData().SetCoin(riches);
-    ASSERT_TRUE(PlayerData().WarpAddScene(1));
+    BathPlayer().SetCoin(riches);
+    ASSERT_TRUE(BathPlayer().WarpAddScene(1));
     leave(1);
     ZooGameLoader::GetInstance().ChangeScene(1, true);
     EXPECT_EQ(EntityBather::pool.GetCount(), 0);
@@ -235,7 +235,7 @@ TEST(House, KnowsItsIncomeAfterEveryChange) {
         told = 0;
     };
     PageMgr::ClosePage("UIMain_Bath");
-    PlayerData().SetCoin(riches);
+    BathPlayer().SetCoin(riches);
     const BigInt plain = stage.inCome.GetBigInt();
     for (const Offer& offer : offers) {
         Request(offer.messageID, offer.detail);
@@ -249,7 +249,7 @@ TEST(House, KnowsItsIncomeAfterEveryChange) {
     }
     EXPECT_GT(stage.inCome.GetBigInt(), improved * 2);
 
-    PlayerData().buffData.Logout();
+    BathPlayer().buffData.Logout();
     Clock::Set(Clock::Now() + 5 * 3600 * Clock::ticksPerSecond);
     Send(CalcOffline);
     expectKnown("end of the boosts");
@@ -263,14 +263,14 @@ TEST(House, BoostsGoOnAfterARestart) {
         House house(House::New());
         add(), add();
         house.Run(60);
-        EXPECT_FLOAT_EQ(PlayerData().buffData.BuffRatioInComeMul(), 1.4f);
+        EXPECT_FLOAT_EQ(BathPlayer().buffData.BuffRatioInComeMul(), 1.4f);
     }
     House house;
     add();
     house.Run(60);
-    ASSERT_EQ(PlayerData().buffData.buffList.size(), 1u);
-    EXPECT_FLOAT_EQ(PlayerData().buffData.BuffRatioInComeMul(), 1.6f);
-    EXPECT_NEAR(PlayerData().buffData.buffList[0]->CD.cd, 3600 - 120 * secondMS / 1000.0, 2);
+    ASSERT_EQ(BathPlayer().buffData.buffList.size(), 1u);
+    EXPECT_FLOAT_EQ(BathPlayer().buffData.BuffRatioInComeMul(), 1.6f);
+    EXPECT_NEAR(BathPlayer().buffData.buffList[0]->CD.cd, 3600 - 120 * secondMS / 1000.0, 2);
 }
 
 // A rewarded advert gives its boost in the frame in which the player comes back from it.
@@ -280,7 +280,7 @@ TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
     Send(AddBuff, {4});
     Send(CalcOffline);
     house.Run(1);
-    EXPECT_EQ(PlayerData().buffData.buffRatioPassengerMul, 2);
+    EXPECT_EQ(BathPlayer().buffData.buffRatioPassengerMul, 2);
     EXPECT_EQ(House::Faults(), "");
 }
 
@@ -290,7 +290,7 @@ TEST(House, ANewRoomIsFurnishedBeforeThePlayersEyes) {
     const auto isFurnished = [](const std::string& room) { return Scene::Get().Find(room + "/things")->IsActive(); };
     house.Run(1);
     EXPECT_TRUE(isFurnished("linyu_0"));
-    PlayerData().SetCoin(riches);
+    BathPlayer().SetCoin(riches);
     PageMgr::ShowPage<UICreateService_Bath>();
     Request(CreateService, 1004);
     house.Run(5);
@@ -321,7 +321,7 @@ TEST(House, AComposedDecorationStandsInEveryCabinAndRaisesTheIncome) {
         Request(ComposeServiceDecoration, building, 1);
         EXPECT_EQ(shown(), building == 1008 ? 5 : 1);
         EXPECT_GT(room.inCome.GetBigInt(), income);
-        EXPECT_EQ(PlayerData().GetBathStageData().GetDecoration(building, 1).fragment, 1000 - need);
+        EXPECT_EQ(BathPlayer().GetBathStageData().GetDecoration(building, 1).fragment, 1000 - need);
     }
     EXPECT_EQ(House::Faults(), "");
 }
@@ -346,7 +346,7 @@ TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
     ASSERT_EQ(chest.decorates.size(), 10u);
     for (const int decoration : chest.decorates) EXPECT_EQ(decoration / 100, 1003);  // the only room
 
-    for (BathServiceDecoration& slot : PlayerData().GetBathStageData().serviceList[0].decorationList) slot.Lv = 99;
+    for (BathServiceDecoration& slot : BathPlayer().GetBathStageData().serviceList[0].decorationList) slot.Lv = 99;
     EXPECT_FALSE(chest.CouldCatchDecorate(false));
     chest.CatchDecorate(1, false);
     EXPECT_TRUE(chest.decorates.empty());

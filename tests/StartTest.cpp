@@ -81,8 +81,8 @@ TEST(Start, StageChangesLeaveMemoryWhereItWas) {
     House house(House::New());
     const auto visitAll = [&] {
         for (const int stage : {1, 2, 3, 4, 5, 6, 0}) {
-            PlayerData().AddBathStageData(stage);
-            PlayerData().SetDefaultStage();
+            BathPlayer().AddBathStageData(stage);
+            BathPlayer().SetDefaultStage();
             ZooGameLoader::GetInstance().ChangeScene(stage, false);
             house.Frame();
             const Node& loading = *PageMgr::GetPage("UILoading")->pageObject;

@@ -38,13 +38,13 @@ TEST(Task, FollowsWhatThePlayerBuys) {
         {22, UpgradeServiceCDLv, 1006, 1, 2},
     };
     House house(House::New());
-    PlayerData().SetCoin(BigInt(std::string(40, '9')));
-    const BathTaskData& progress = PlayerData().taskData;
+    BathPlayer().SetCoin(BigInt(std::string(40, '9')));
+    const BathTaskData& progress = BathPlayer().taskData;
     for (const auto& [task, request, detail, before, after] : cases) {
         SCOPED_TRACE(fmt::format("task {}, request {} {}", task, request, detail));
-        PlayerData().taskData.TaskId = task - 1;
+        BathPlayer().taskData.TaskId = task - 1;
         if (task == 1)
-            PlayerData().taskData = {1, 1};
+            BathPlayer().taskData = {1, 1};
         else
             Send(ReceiveTask);
         house.Frame();
@@ -59,7 +59,7 @@ TEST(Task, FollowsWhatThePlayerBuys) {
 
 TEST(Task, TheOverviewCountsOnlyWhenItWasOpenedAndTheLastTaskStays) {
     House house(House::New());
-    BathTaskData& progress = PlayerData().taskData;
+    BathTaskData& progress = BathPlayer().taskData;
     progress = {42, 0};
     Send(FinishTask, {9});
     house.Frame();

@@ -23,7 +23,7 @@ void BathBuffModule::Init() {
     Listen(&BathBuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
     Listen(&BathBuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
     if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished())
-        PlayerData().buffData.isLoadingShowOffline = true;
+        BathPlayer().buffData.isLoadingShowOffline = true;
     isLoadScene = true;
 }
 
@@ -40,14 +40,14 @@ void BathBuffModule::OnAddBuff(const BroadcastNum& message) {
     else
         buffs.push_back(added);
     // The save knows it at once: a player who comes back in this frame goes on with the boosts of the save.
-    BuffList& saved = PlayerData().buffData.buffList;
+    BuffList& saved = BathPlayer().buffData.buffList;
     saved = buffs;
     std::erase_if(saved, [](const auto& buff) { return !buff->IsVaild(); });
 }
 
 void BathBuffModule::Tick(int deltaTimeMS) {
     if (!isLoadScene) return;
-    BathBuffData& data = PlayerData().buffData;
+    BathBuffData& data = BathPlayer().buffData;
     data.buffList.clear();
     for (const auto& buff : GlobalData().currBuffs) {
         buff->Tick(deltaTimeMS);
@@ -62,7 +62,7 @@ void BathBuffModule::Tick(int deltaTimeMS) {
 }
 
 void BathBuffModule::RefreshRatios() {
-    BathBuffData& data = PlayerData().buffData;
+    BathBuffData& data = BathPlayer().buffData;
     float incomeMul = 1, incomeAdd = 0, passengerMul = 1;
     for (const auto& buff : data.buffList) {
         switch (buff->buffType) {
@@ -97,7 +97,7 @@ void BathBuffModule::OnCalcOffline() {
 bool BathBuffModule::CalcOffline(bool forceCalc) {
     if (!forceCalc && Clock::Now() - calcOffineTick < pauseBetween) return false;
     GlobalDataManager& global = GlobalData();
-    BathBuffData& data = PlayerData().buffData;
+    BathBuffData& data = BathPlayer().buffData;
     global.currBuffs = data.buffList;
     const int seconds = data.GetOfflineSecond();
     if (seconds <= 0) return false;

@@ -10,7 +10,7 @@ void BathChestModule::Init() {
 }
 
 void BathChestModule::OpenChest(const MessageInt& message) {
-    PlayerData().ChestNum += message.val;
+    BathPlayer().ChestNum += message.val;
     OnOpenChestWithOutLimitChestNum();
 }
 

@@ -17,7 +17,7 @@ void BathDeBuffModule::Init() {
 }
 
 void BathDeBuffModule::OnAddDeBuff(const BroadcastDeBuffMessage& request) {
-    BathDeBuffData& data = PlayerData().deBuffData;
+    BathDeBuffData& data = BathPlayer().deBuffData;
     DeBuff* deBuff = data.GetDeBuff(DeBuffType(request.deBuffType));
     if (!deBuff) {
         auto added = std::make_shared<DeBuff>();
@@ -32,14 +32,14 @@ void BathDeBuffModule::OnAddDeBuff(const BroadcastDeBuffMessage& request) {
 }
 
 void BathDeBuffModule::Tick(int deltaTimeMS) {
-    for (const auto& deBuff : PlayerData().deBuffData.deBuffList) {
+    for (const auto& deBuff : BathPlayer().deBuffData.deBuffList) {
         deBuff->Tick(deltaTimeMS);
         RunWhileLeft(*deBuff);
     }
 }
 
 void BathDeBuffModule::OnCalcOfflineReply() {
-    for (const auto& deBuff : PlayerData().deBuffData.deBuffList) {
+    for (const auto& deBuff : BathPlayer().deBuffData.deBuffList) {
         deBuff->CD.cd -= double(GlobalData().realOfflineSeconds);
         RunWhileLeft(*deBuff);
     }

@@ -36,10 +36,10 @@ BathGame::~BathGame() {
     BathSceneEffectTagManager::DestroyInstance();
 }
 
-int BathGame::Stage() const { return PlayerData().sceneID; }
+int BathGame::Stage() const { return BathPlayer().sceneID; }
 
 void BathGame::SetStage(int stage) {
-    PlayerData().sceneID = stage;
+    BathPlayer().sceneID = stage;
     ::SetStage(stage);
 }
 
@@ -75,7 +75,7 @@ void BathGame::AddModules(GameModules& modules) {
                 MoveMovableEntityMoudle>();
     modules.Stop();
     GlobalData().modelCommond->RefreshIncomes();
-    BathPlayerData& player = PlayerData();
+    BathPlayerData& player = BathPlayer();
     for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);
     Send(GameMessageDefine::LoadMoudleFinish);
 }
@@ -84,7 +84,7 @@ void BathGame::AddModules(GameModules& modules) {
 void BathGame::Open() {
     const EasyCameraMove* camera = EasyCameraMove::GetInstance();
     if (!camera) return;
-    BathStageData& stage = PlayerData().GetBathStageData();
+    BathStageData& stage = BathPlayer().GetBathStageData();
     stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
     for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
 }
@@ -98,17 +98,17 @@ void BathGame::Release() {
 
 // A day may begin while the game runs, or while its player is away.
 void BathGame::BeginFrame() {
-    if (GlobalData().isWheelTurning || !PlayerData().RefreshEveryDay()) return;
+    if (GlobalData().isWheelTurning || !BathPlayer().RefreshEveryDay()) return;
     GlobalData().modelBathChest->SetChestCost();
     Send(GameMessageDefine::RefreshChestRemainNum);
 }
 
 void BathGame::Leave() {
-    PlayerData().buffData.Logout();
-    BathPlayerData::Save(PlayerData());
+    BathPlayer().buffData.Logout();
+    BathPlayerData::Save(BathPlayer());
 }
 
-std::string BathGame::SaveText() const { return PlayerData().ToText(); }
+std::string BathGame::SaveText() const { return BathPlayer().ToText(); }
 
 std::optional<Vec3> BathGame::PlaceOf(int building) const {
     const BathSceneClickTagManager& tags = BathSceneClickTagManager::GetInstance();

@@ -14,7 +14,7 @@ void BathGateModule::Init() {
     BatherHelper::Spawn(BatherState::EnterBathCenter);
     spawnCDs.AddCD(House().serviceCD, nullptr, [this](IntCD& cd, IVoidParam*) { SpawnBatherFinishCB(cd); });
     spawnCDs.Run();
-    if (PlayerData().guideStage < 2) return;
+    if (BathPlayer().guideStage < 2) return;
     SpSpawnBatherFinishCB(nullptr);
     const float interval = 1.0f / float(bath_globalConfig::getInstace().offline_addpeople_frequency);
     spSpawnCDs.AddCD(Math_F::FloatToInt1000(interval), nullptr,

@@ -21,13 +21,13 @@ void Reply(MessageId<SetDetailValueOfPlayerData> messageID, const SetDetailValue
 }
 
 bool Charge(const BigInt& fee) {
-    const BigInt rest = PlayerData().GetCoin().GetBigInt() - fee;
+    const BigInt rest = BathPlayer().GetCoin().GetBigInt() - fee;
     if (rest.Sign() < 0) return false;
-    PlayerData().SetCoin(rest);
+    BathPlayer().SetCoin(rest);
     return true;
 }
 
-BathStageData& Stage() { return PlayerData().GetBathStageData(); }
+BathStageData& Stage() { return BathPlayer().GetBathStageData(); }
 
 void Show(Node* object) {
     if (object) object->SetActive(true);
@@ -74,13 +74,13 @@ void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const SetDetailValueO
 void BathCommandCenterModule::OnCreateService(const SetDetailValueOfPlayerData& request) {
     ModelServiceS& services = *GlobalData().modelServiceS;
     const bath_buildupCell* cell = bath_buildupConfig::getInstace().getCell(request.detailVal);
-    if (!cell || cell->scene > PlayerData().sceneID || services.GetModel(request.detailVal) || !Charge(cell->opencost))
+    if (!cell || cell->scene > BathPlayer().sceneID || services.GetModel(request.detailVal) || !Charge(cell->opencost))
         return;
     Stage().AddService(request.detailVal);
     services.AddModel(request.detailVal);
     Show(services.GetCreateNPC(request.detailVal, 0));
     services.DisplayServiceBuilding(request.detailVal);
-    if (PlayerData().sceneID >= GameConst::firstDecorationSceneID)
+    if (BathPlayer().sceneID >= GameConst::firstDecorationSceneID)
         services.DisplayDecoration(*Stage().GetService(request.detailVal));
     Reply(GameMessageDefine::CreateServiceReply, request);
 }
@@ -137,7 +137,7 @@ void BathCommandCenterModule::OnComposeServiceDecoration(const SetDetailValueOfP
     ModelService* service = services.GetModel(building);
     const bath_decorateCell* cell =
         bath_decorateConfig::getInstace().getCell(ModelService::GetDecorationPK(building, slot));
-    if (PlayerData().sceneID < GameConst::firstDecorationSceneID || !service || !cell) return;
+    if (BathPlayer().sceneID < GameConst::firstDecorationSceneID || !service || !cell) return;
     const BathServiceDecoration& decoration = Stage().GetDecoration(building, slot);
     const int need = service->GetComposeDecorationConsume(slot);
     if (decoration.Lv >= cell->pricelvmax || decoration.fragment < need) return;

@@ -18,7 +18,7 @@
 void BathSceneClickModule::Init() {
     Listen(&BathSceneClickModule::OnBathSceneClicked, {GameMessageDefine::BathSceneClicked});
     const bath_globalConfig& settings = bath_globalConfig::getInstace();
-    const int seconds = PlayerData().isFirstRunGame ? settings.Vendingmachine_fristmoney : settings.Vendingmachine_cd;
+    const int seconds = BathPlayer().isFirstRunGame ? settings.Vendingmachine_fristmoney : settings.Vendingmachine_cd;
     vendingCD = vendingCDs.AddCD(seconds * 1000, nullptr, [this](IntCD&, IVoidParam*) { VendingCDFinishCB(); });
     vendingCDs.Run();
     vendingGo = &RequiredObject(settings.Vendingmachine_money);
@@ -65,7 +65,7 @@ void BathSceneClickModule::VendingCDFinishCB() {
 void BathSceneClickModule::OnClickReward() {
     constexpr int machine = int(BathBuilding::Vending);
     Send(GameMessageDefine::CollectVendingMachineReward);
-    PlayerData().WarpAddCoin(vendingReward.GetBigInt(), true);
+    BathPlayer().WarpAddCoin(vendingReward.GetBigInt(), true);
     GlobalData().sceneStaticData->ShowFloatText(machine, 0, vendingReward.GetDisPlay());
     GlobalData().sceneStaticData->ShowEffCoin(machine, 0);
     vendingReward.SetCoin(0);

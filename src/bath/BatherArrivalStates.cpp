@@ -27,7 +27,7 @@ protected:
             BatherHelper::GodownPath(bather, BatherHelper::FindPath(int(BathBuilding::Gate), changingRoom), true);
         else
             BatherHelper::GodownPath(bather, bather.spEnterPathName, true);
-        if (PlayerData().guideStage <= 1 && FirstTime(&BathLogicToGuide::isTraceEnterBathCenter)) BecomeTraced(1);
+        if (BathPlayer().guideStage <= 1 && FirstTime(&BathLogicToGuide::isTraceEnterBathCenter)) BecomeTraced(1);
     }
     void OnArrive() override {
         bather.stayBuildingID = changingRoom;
@@ -168,7 +168,7 @@ private:
         bather.PlayActionAnim(GameConst::anim_walk);
         BatherHelper::GodownPath(bather, way, true);
         isDoChangeCloth = true;
-        if (PlayerData().guideStage <= 1 && FirstTime(&BathLogicToGuide::isTraceInBathPool)) BecomeTraced(2);
+        if (BathPlayer().guideStage <= 1 && FirstTime(&BathLogicToGuide::isTraceInBathPool)) BecomeTraced(2);
     }
     // A newcomer has taken the slot before this bather sat down: the next state sends it on.
     void OnBatherBatherFinishInBathPool(const MessageInt& message) {

@@ -215,7 +215,7 @@ private:
         SceneStaticData& scene = *GlobalData().sceneStaticData;
         scene.ShowFloatText(bather.stayBuildingID, bather.checkOutIdx, MinerBigInt::ToDisplay(coins));
         scene.ShowEffCoin(bather.stayBuildingID, bather.checkOutIdx);
-        PlayerData().WarpAddCoin(coins, true);
+        BathPlayer().WarpAddCoin(coins, true);
         LeaveBathHouse();
         isToLeaveBathCenter = true;
         if (!FirstTime(&BathLogicToGuide::isFinishTrace)) return;

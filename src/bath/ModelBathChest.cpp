@@ -8,13 +8,13 @@
 #include "ui/PromptText.h"
 
 const bath_chestCell* ModelBathChest::chestCell() {
-    return bath_chestConfig::getInstace().getCell(PlayerData().sceneID);
+    return bath_chestConfig::getInstace().getCell(BathPlayer().sceneID);
 }
 
 void ModelBathChest::SetChestCost() {
     const bath_chestCell* cell = chestCell();
     if (!cell) return;
-    const int opened = PlayerData().ChestNum;
+    const int opened = BathPlayer().ChestNum;
     BigInt tenCoins;
     int tenDiamonds = 0;
     for (int i = 0; i < 10; i++) {
@@ -33,13 +33,13 @@ void ModelBathChest::SetChestCost() {
 
 // Paid chests are counted, and end with the number of the day.
 bool ModelBathChest::IsOffered(bool isLimitChestNum) {
-    return chestCell() && (!isLimitChestNum || PlayerData().ChestNum <= chestCell()->pricelvmax);
+    return chestCell() && (!isLimitChestNum || BathPlayer().ChestNum <= chestCell()->pricelvmax);
 }
 
 void ModelBathChest::FindCandidates() {
     chances.clear();
     decorateIds_chances.clear();
-    BathStageData& stage = PlayerData().GetBathStageData();
+    BathStageData& stage = BathPlayer().GetBathStageData();
     for (const int key : chestCell()->dropgroup) {
         const bath_decorateCell& decoration = *bath_decorateConfig::getInstace().getCell(key);
         if (!stage.GetService(decoration.BuildID) ||

@@ -22,7 +22,7 @@ void ModelBathHouse::RefreshMaxService() {
 }
 
 void ModelBathHouse::RefreshCD() {
-    serviceCDPerMinu = BathFormulas::ArrivalsPerMinute(cdLv, PlayerData().buffData.buffRatioPassengerMul);
+    serviceCDPerMinu = BathFormulas::ArrivalsPerMinute(cdLv, BathPlayer().buffData.buffRatioPassengerMul);
     serviceCD = BathFormulas::DurationMS(serviceCDPerMinu);
 }
 
@@ -63,7 +63,7 @@ void DigitalScreen::ShowTest(int num, int bit) {
 }
 
 void ModelBathHouseS::Init() {
-    const BathHouseData& data = PlayerData().GetBathStageData().GetBathHouse();
+    const BathHouseData& data = BathPlayer().GetBathStageData().GetBathHouse();
     model.Init(data.numServiceLv, GameConst::maxServiceWait, data.cdLv);
     digitalScreen.Init(bath_globalConfig::getInstace().BathHouse_Digit);
     DigitalScreenDisplay();

@@ -34,7 +34,7 @@ int ModelBathPool::AddHold(int& outEntityID) {
 
 void ModelBathPoolS::Init() {
     model.Init(GameConst::maxBathPoolService);
-    if (PlayerData().guideStage > 1) FullBatherInBathPool();
+    if (BathPlayer().guideStage > 1) FullBatherInBathPool();
 }
 
 void ModelBathPoolS::FullBatherInBathPool() {

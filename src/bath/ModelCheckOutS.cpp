@@ -36,13 +36,13 @@ void ModelCheckOut::RefreshCD() {
 }
 
 void ModelCheckOutS::Init() {
-    const int offered = GlobalData().logicTableBathCasher->GetNumCheckOut(PlayerData().sceneID);
+    const int offered = GlobalData().logicTableBathCasher->GetNumCheckOut(BathPlayer().sceneID);
     for (int i = 0; i < offered; i++) {
         Node& cashier = RequiredObject(std::string(GameConst::checkOutNPC) + std::to_string(i));
         if (i > 0) cashier.SetActive(false);
         serviceNPCList.emplace_back(&cashier);
     }
-    for (const BathCheckOutData& checkOut : PlayerData().GetBathStageData().GetCheckOutList())
+    for (const BathCheckOutData& checkOut : BathPlayer().GetBathStageData().GetCheckOutList())
         if (AddModel(checkOut.buildingID))
             if (Node* cashier = GetServiceNPC(GetCount() - 1)) cashier->SetActive(true);
 }
@@ -53,7 +53,7 @@ void ModelCheckOutS::Release() {
 }
 
 bool ModelCheckOutS::AddModel(int idxQueue) {
-    const BathCheckOutData* checkOut = PlayerData().GetBathStageData().GetCheckOut(idxQueue);
+    const BathCheckOutData* checkOut = BathPlayer().GetBathStageData().GetCheckOut(idxQueue);
     if (!checkOut || GetModel(idxQueue)) return false;
     models.push_back(std::make_unique<ModelCheckOut>());
     models.back()->Init(idxQueue, GameConst::maxCheckOutService, GameConst::maxCheckOutWait, checkOut->cdLv,
@@ -88,7 +88,7 @@ int ModelCheckOutS::CouldCreate(int sceneID, const std::string& orgInfo, std::st
     info = orgInfo;
     const int next = GetCount();
     if (next >= GlobalData().logicTableBathCasher->GetNumCheckOut(sceneID)) {
-        if (const bath_sceneCell* stage = bath_sceneConfig::getInstace().getCell(PlayerData().sceneID + 1))
+        if (const bath_sceneCell* stage = bath_sceneConfig::getInstace().getCell(BathPlayer().sceneID + 1))
             info = i18n.GetL10N("Build_tips_2", i18n.GetL10N(stage->scenename));
         return AllCreated;
     }
@@ -99,5 +99,5 @@ int ModelCheckOutS::CouldCreate(int sceneID, const std::string& orgInfo, std::st
             i18n.GetL10N("Build_tips_1", i18n.GetL10N(bath_buildupConfig::getInstace().getCell(cell->open)->buildname));
         return NeedsService;
     }
-    return PlayerData().GetCoin().GetBigInt() < cell->opencost ? NeedsCoins : Could;
+    return BathPlayer().GetCoin().GetBigInt() < cell->opencost ? NeedsCoins : Could;
 }

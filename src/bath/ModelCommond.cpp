@@ -14,7 +14,7 @@ void ModelCommond::RefreshIncomes() {
     for (const auto& counter : data.modelCheckOutS->GetModelDict()) payments += counter->serviceCDPerMinu;
     const float flow = std::min(payments, data.modelBathHouseS->GetModel()->serviceCDPerMinu);
     BigInt total;
-    for (const BathServiceData& service : PlayerData().GetBathStageData().GetServiceList()) {
+    for (const BathServiceData& service : BathPlayer().GetBathStageData().GetServiceList()) {
         ModelService* model = data.modelServiceS->GetModel(service.buildingID);
         if (!model) continue;
         const float served = std::min(model->serviceCDPerMinu * float(model->maxServiceQueue), flow);

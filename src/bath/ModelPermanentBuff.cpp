@@ -7,7 +7,7 @@
 
 void ModelPermanentBuff::Init() {
     buffDict.clear();
-    for (const PermanentBuffData& buff : PlayerData().permanentBuff.GetBuffList()) {
+    for (const PermanentBuffData& buff : BathPlayer().permanentBuff.GetBuffList()) {
         const bath_superupgradeCell* cell = bath_superupgradeConfig::getInstace().getCell(buff.ID);
         if (!cell || !buffDict.emplace(buff.ID, 1.0f).second)
             throw std::out_of_range(fmt::format("the permanent upgrade {} is unknown or saved twice", buff.ID));
@@ -40,21 +40,21 @@ void ModelPermanentBuff::SetBuff(int buffID, int buffLv, TypePermanentBuff buffT
 }
 
 float ModelPermanentBuff::GetBuffVal(TypePermanentBuff buffType, int buildID) const {
-    const PermanentBuffData* buff = PlayerData().permanentBuff.GetBuff(buffType, buildID);
+    const PermanentBuffData* buff = BathPlayer().permanentBuff.GetBuff(buffType, buildID);
     if (!buff) return Const::Invalid_Float;
     const auto found = buffDict.find(buff->ID);
     return found == buffDict.end() ? Const::Invalid_Float : found->second;
 }
 
 bool ModelPermanentBuff::Refresh(TypePermanentBuff buffType, int buildID) {
-    const PermanentBuffData* buff = PlayerData().permanentBuff.GetBuff(buffType, buildID);
+    const PermanentBuffData* buff = BathPlayer().permanentBuff.GetBuff(buffType, buildID);
     if (!buff) return false;
     SetBuff(buff->ID, buff->LV, buffType);
     return true;
 }
 
 bool ModelPermanentBuff::CouldShowRedPoint(bool isByBuilding) const {
-    BathPlayerData& player = PlayerData();
+    BathPlayerData& player = BathPlayer();
     for (const auto& [key, cell] : bath_superupgradeConfig::getInstace().AllData) {
         if (cell.active != 1 || (cell.buildid != Const::Invalid_Int) != isByBuilding) continue;
         if (isByBuilding && !GlobalData().modelServiceS->GetModel(cell.buildid)) continue;

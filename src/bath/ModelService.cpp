@@ -24,7 +24,7 @@ void ModelService::Init(int newBuildingID, int newIncomeLv, int newMaxServiceQue
 
 void ModelService::RefreshIncome() {
     const auto band = GlobalData().logicTableBathBuildUpInfo->GetLevelInfo(buildingID, inComeLv);
-    const BathPlayerData& player = PlayerData();
+    const BathPlayerData& player = BathPlayer();
     inCome.SetCoin(BathFormulas::ServiceIncome(*cell, inComeLv, player.buffData.BuffRatioInComeMul(), band.cell->profit,
                                                bath_sceneConfig::getInstace().getCell(player.sceneID)->profit,
                                                decorationProfitList));
@@ -59,7 +59,7 @@ const bath_decorateCell& ModelService::DecorationRow(int decoration) const {
     return *bath_decorateConfig::getInstace().getCell(GetDecorationPK(buildingID, decoration));
 }
 const BathServiceDecoration& ModelService::Decoration(int decoration) const {
-    return PlayerData().GetBathStageData().GetDecoration(buildingID, decoration);
+    return BathPlayer().GetBathStageData().GetDecoration(buildingID, decoration);
 }
 
 void ModelService::RefreshDecorate() {

@@ -10,7 +10,7 @@
 #include "shell/GlobalDataManager.h"
 
 void ModelServiceS::Init() {
-    BathPlayerData& player = PlayerData();
+    BathPlayerData& player = BathPlayer();
     const bool hasDecorations = player.sceneID >= GameConst::firstDecorationSceneID;
     // All objects are found while they are still as authored; only then the built rooms switch them.
     for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData) {
@@ -50,7 +50,7 @@ ModelServiceS::NodeList ModelServiceS::FindSeatObjects(const std::string& mark) 
 void ModelServiceS::AddServiceDisplay(int buildingID) {
     Objects& room = objects[buildingID];
     for (const auto& [key, cell] : bath_scenebuildConfig::getInstace().AllData) {
-        if (cell.scene != PlayerData().sceneID || cell.build != buildingID) continue;
+        if (cell.scene != BathPlayer().sceneID || cell.build != buildingID) continue;
         for (const std::string& name : cell.show)
             if (name != GameConst::nullStr) room.showObjList.emplace_back(&RequiredObject(name));
         for (const std::string& name : cell.hide)
@@ -59,7 +59,7 @@ void ModelServiceS::AddServiceDisplay(int buildingID) {
 }
 
 bool ModelServiceS::AddModel(int buildingID) {
-    const BathServiceData* service = PlayerData().GetBathStageData().GetService(buildingID);
+    const BathServiceData* service = BathPlayer().GetBathStageData().GetService(buildingID);
     if (!service || GetModel(buildingID)) return false;
     models.push_back(std::make_unique<ModelService>());
     models.back()->Init(buildingID, service->inComeLv, service->numServiceLv, GameConst::maxServiceWait, service->cdLv);

@@ -13,7 +13,7 @@ void PermanentBuffModule::Release() { GlobalData().modelPermanentBuff->Release()
 void PermanentBuffModule::OnUpgradePermanentBuff(const BroadcastValueOfPlayerData& message) {
     const auto kind = TypePermanentBuff(message.currVal);
     const int building = message.deltaVal;
-    BathPlayerData& player = PlayerData();
+    BathPlayerData& player = BathPlayer();
     PermanentBuffData* buff = player.permanentBuff.GetBuff(kind, building);
     if (!buff) throw std::out_of_range(fmt::format("there is no permanent upgrade {} for {}", int(kind), building));
     const bath_superupgradeCell& cell = *bath_superupgradeConfig::getInstace().getCell(buff->ID);

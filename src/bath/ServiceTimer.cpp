@@ -9,7 +9,7 @@
 
 void ServiceTimer::Set(int serviceCD, VoidParamIntCDs::Callback onFinish) {
     isTriggerCDSpeedBuff = false;
-    const float ratio = PlayerData().buffData.buffRatioCDSpeedAdd();
+    const float ratio = BathPlayer().buffData.buffRatioCDSpeedAdd();
     const int duration = ratio == 1
                              ? serviceCD
                              : std::max(GameConst::minCDValMS, Math_F::FloatToInt1000(ratio * float(serviceCD) / 1000));
@@ -27,7 +27,7 @@ void ServiceTimer::OnAddBuffSucceed(const BroadcastNum& message) {
 
 void ServiceTimer::OnTick(IntCD& cd) {
     if (std::exchange(isTriggerCDSpeedBuff, false))
-        cd.ResetAll(cd.org, int(PlayerData().buffData.buffRatioCDSpeedAdd() * float(cd.cd)));
+        cd.ResetAll(cd.org, int(BathPlayer().buffData.buffRatioCDSpeedAdd() * float(cd.cd)));
     if (ring) ring->SetFillAmount(1 - float(cd.cd) / float(cd.org));
 }
 

@@ -14,7 +14,7 @@
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
 
-EasyCameraData& EasyCameraMove::CameraData() { return PlayerData().GetBathStageData().GetCameraData(); }
+EasyCameraData& EasyCameraMove::CameraData() { return BathPlayer().GetBathStageData().GetCameraData(); }
 
 void EasyCameraMove::Awake() {
     SingletonComponent::Awake();
@@ -221,7 +221,7 @@ void EasyCameraMove::IteratePosition(Vec3 optimum, Vec3 direction, bool testX, b
 }
 
 void EasyCameraMove::OnCreateServiceReply(const SetDetailValueOfPlayerData& message) {
-    PlayerData().GetBathStageData().WidenCameraArea(message.detailVal);
+    BathPlayer().GetBathStageData().WidenCameraArea(message.detailVal);
 }
 
 // ---- Gliding to a place

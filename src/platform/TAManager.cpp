@@ -31,7 +31,7 @@ void TAManager::TAGameTime() {
 
 void TAManager::TAUserSet() {
     Properties properties = Properties::object();
-    BathStageData& stage = PlayerData().GetBathStageData();
+    BathStageData& stage = BathPlayer().GetBathStageData();
     for (const BathServiceData& service : stage.GetServiceList()) {
         const std::string key = fmt::format("bathScene{}_service{}", stage.sceneID, service.buildingID);
         if (!properties.contains(key))

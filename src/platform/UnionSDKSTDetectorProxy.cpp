@@ -13,5 +13,5 @@ int UnionSDKSTDetectorProxy::Max_Play_ID() {
 }
 
 void UnionSDKSTDetectorProxy::DetectorNormalReport(const std::string& evtName) {
-    UnionSDK::DetectorReport(evtName, {{"play_id", PlayerData().sceneID}, {"max_play_id", Max_Play_ID()}});
+    UnionSDK::DetectorReport(evtName, {{"play_id", BathPlayer().sceneID}, {"max_play_id", Max_Play_ID()}});
 }

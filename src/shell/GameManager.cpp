@@ -56,7 +56,7 @@ void GameManager::Start() {
     CheckPublish();
     ReyunProxyManager& attribution = *ReyunProxyManager::GetInstance();
     attribution.Init();
-    if (PlayerData().isFirstRunGame) {
+    if (BathPlayer().isFirstRunGame) {
         attribution.Register();
         TAManager::TARegist();
     } else {

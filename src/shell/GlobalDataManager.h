@@ -61,4 +61,4 @@ public:
 };
 
 inline GlobalDataManager& GlobalData() { return GlobalDataManager::GetInstance(); }
-inline BathPlayerData& PlayerData() { return *GlobalData().bathPlayerData; }
+inline BathPlayerData& BathPlayer() { return *GlobalData().bathPlayerData; }

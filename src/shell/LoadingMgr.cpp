@@ -29,7 +29,7 @@ void LoadingMgr::Start() { GDTSplashManager::FetchAndShowIn(); }
 
 void LoadingMgr::StartGame() {
     if (std::exchange(isStartGame, true)) return;
-    if (!isExcuteGuide) PlayerData().guideStage = int(GuideStage_Enum::Finish);  // before the house fills
+    if (!isExcuteGuide) BathPlayer().guideStage = int(GuideStage_Enum::Finish);  // before the house fills
     Game::Current().Start();
 }
 

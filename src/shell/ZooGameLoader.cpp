@@ -117,7 +117,7 @@ void ZooGameLoader::Load() {
     if (const auto type = LoadingMgr::Inst()->runTimeLoaderType; type != RunTimeLoaderType::Game)
         throw std::logic_error(fmt::format("runTimeLoaderType 类型错误{}", int(type)));
     if (SoundManager* sound = SoundManager::GetInstance()) {
-        sound->InitBGM(GameConst::BGM, PlayerData().isBGM, PlayerData().isSound);
+        sound->InitBGM(GameConst::BGM, BathPlayer().isBGM, BathPlayer().isSound);
         sound->PlayBGMusic();
     }
     GlobalData().isLoadingScene = true;

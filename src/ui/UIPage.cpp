@@ -142,7 +142,7 @@ void UIPage::Disappear() {
     for (const auto& listener : std::exchange(onClose, {}))
         Guarded("a listener to a closed page", [&] { listener(closeDetail); });
     PageMgr::RefreshUIEffectOrder(name, false);
-    if (isSavePlayerData) BathPlayerData::Save(PlayerData());
+    if (isSavePlayerData) BathPlayerData::Save(BathPlayer());
 }
 
 void UIPage::Fade(float from, float to, float seconds) {

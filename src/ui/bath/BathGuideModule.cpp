@@ -50,8 +50,8 @@ void BathGuideModule::OnBatherApplyFullBathPoolReply() {
 // Who owns two stages has learnt all that the tutorial teaches, save for its last words.
 void BathGuideModule::OnLoadMoudleFinish() {
     const bath_guideCell* step = Guide().guideCell;
-    int& stage = PlayerData().guideStage;
-    if (!step && PlayerData().GetNumScene() >= 2)
+    int& stage = BathPlayer().guideStage;
+    if (!step && BathPlayer().GetNumScene() >= 2)
         stage = int(GuideStage_Enum::Finish);
     else if (step && stage == int(GuideStage_Enum::Stage_9) && step->eventType == GuideEvent_Enum::CreateNewScene)
         Guide().EnterNextGuideFromScene(GuideManager::anyStep);

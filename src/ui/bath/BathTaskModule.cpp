@@ -24,7 +24,7 @@ const std::map<int, BathTask_Enum> steps{
 };
 
 const bath_taskCell& TaskCell() {
-    const bath_taskCell* cell = bath_taskConfig::getInstace().getCell(PlayerData().taskData.TaskId);
+    const bath_taskCell* cell = bath_taskConfig::getInstace().getCell(BathPlayer().taskData.TaskId);
     if (!cell) throw std::out_of_range("未找到任务数据taskCell");
     return *cell;
 }
@@ -32,7 +32,7 @@ const bath_taskCell& TaskCell() {
 // How far the bath house is as it stands; what it doesn't show is kept.
 int Progress(const bath_taskCell& task, int known) {
     const GlobalDataManager& data = GlobalData();
-    BathStageData* stage = PlayerData().GetBathStageData(PlayerData().sceneID);
+    BathStageData* stage = BathPlayer().GetBathStageData(BathPlayer().sceneID);
     if (!stage) throw std::out_of_range("没找到到BathStageData");
     const BathServiceData* service = stage->GetService(task.taskparam1);
     switch (task.tasktype) {
@@ -51,7 +51,7 @@ int Progress(const bath_taskCell& task, int known) {
         case BathTask_Enum::AddCashier:
             return data.modelCheckOutS->GetCount();
         case BathTask_Enum::OpenNewServicesInScene:
-            return task.taskparam1 < PlayerData().GetNumScene() ? task.need : 0;
+            return task.taskparam1 < BathPlayer().GetNumScene() ? task.need : 0;
         case BathTask_Enum::OpenUIOverview:
             return 0;
         default:
@@ -68,13 +68,13 @@ void BathTaskModule::Init() {
 }
 
 void BathTaskModule::InitTaskData() {
-    int& done = PlayerData().taskData.CurrTaskFinishNum;
+    int& done = BathPlayer().taskData.CurrTaskFinishNum;
     done = Progress(TaskCell(), done);
 }
 
 void BathTaskModule::OnUpgrade(const Message& message) {
     const bath_taskCell& task = TaskCell();
-    int& done = PlayerData().taskData.CurrTaskFinishNum;
+    int& done = BathPlayer().taskData.CurrTaskFinishNum;
     using namespace GameMessageDefine;
     const SetDetailValueOfPlayerData* upgrade =
         message.Get(UpgradeServiceIncomeFeeLvReply, UpgradeServiceMaxServiceLvReply, UpgradeServiceCDLvReply);
@@ -102,7 +102,7 @@ void BathTaskModule::OnUpgrade(const Message& message) {
 
 // The last task stays, done.
 void BathTaskModule::OnReceiveTask() {
-    BathTaskData& progress = PlayerData().taskData;
+    BathTaskData& progress = BathPlayer().taskData;
     if (progress.TaskId >= bath_taskConfig::getInstace().RowNum) return;
     progress = {.TaskId = progress.TaskId + 1, .CurrTaskFinishNum = 0};
     InitTaskData();

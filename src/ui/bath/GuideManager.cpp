@@ -5,7 +5,7 @@
 #include "shell/GlobalDataManager.h"
 
 namespace {
-bool IsPast(GuideStage_Enum stage) { return PlayerData().guideStage > int(stage); }
+bool IsPast(GuideStage_Enum stage) { return BathPlayer().guideStage > int(stage); }
 }  // namespace
 
 GuideManager& GuideManager::Instance() {
@@ -47,9 +47,9 @@ void GuideManager::EnterNextGuideFromSceneClick(int building) {
 }
 
 void GuideManager::BeginNewStageGuideFromScene(int stage) {
-    int& reached = PlayerData().guideStage;
+    int& reached = BathPlayer().guideStage;
     if (isGuiding || stage != reached) return;
-    if (reached == int(GuideStage_Enum::Stage_9) && PlayerData().GetNumScene() >= 2)
+    if (reached == int(GuideStage_Enum::Stage_9) && BathPlayer().GetNumScene() >= 2)
         reached = int(GuideStage_Enum::Finish);
     else
         ShowGuide(reached, 1);

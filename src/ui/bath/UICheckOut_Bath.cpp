@@ -48,7 +48,7 @@ void UICheckOut_Bath::Active() {
 
 void UICheckOut_Bath::InitCompent() {
     ShowCreate();
-    const bool isSpedUp = PlayerData().buffData.buffRatioCDSpeedAdd() != 1;
+    const bool isSpedUp = BathPlayer().buffData.buffRatioCDSpeedAdd() != 1;
     float total = 0;
     for (size_t i = 0; i < checkOutUIDataList.size(); i++) {
         const CheckOutUIData& cell = checkOutUIDataList[i];
@@ -64,7 +64,7 @@ void UICheckOut_Bath::InitCompent() {
 
 void UICheckOut_Bath::ShowCreate() {
     const ModelCheckOutS& counters = *GlobalData().modelCheckOutS;
-    const int stage = PlayerData().sceneID;
+    const int stage = BathPlayer().sceneID;
     std::string info;
     const int answer = counters.CouldCreate(stage, orgCreateInfo, info);
     txtCreateInfo->SetText(info);

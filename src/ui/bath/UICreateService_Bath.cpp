@@ -51,7 +51,7 @@ void UICreateService_Bath::Show(const CreateServiceUIData& entry) {
     const ModelServiceS& services = *GlobalData().modelServiceS;
     LogicTableBathBuildUp& order = *GlobalData().logicTableBathBuildUp;
     const auto& table = bath_buildupConfig::getInstace();
-    const int stage = PlayerData().sceneID, itsStage = table.getCell(entry.building)->scene;
+    const int stage = BathPlayer().sceneID, itsStage = table.getCell(entry.building)->scene;
 
     const bool isBuilt = services.GetModel(entry.building);
     const bool isNext = !isBuilt && entry.building == order.GetNextBuilding(stage, services.currLastBuilding);
@@ -66,7 +66,7 @@ void UICreateService_Bath::Show(const CreateServiceUIData& entry) {
     entry.txtCreateFee->SetText(fee.GetDisPlay());
     entry.btnCreate->SetInteractable(false);
     if (isNext) {
-        entry.btnCreate->SetInteractable(PlayerData().GetCoin().GetBigInt() >= fee.GetBigInt());
+        entry.btnCreate->SetInteractable(BathPlayer().GetCoin().GetBigInt() >= fee.GetBigInt());
         RegistBtnAndClick(&entry.btnCreate->GetNode(), [this](const std::string& name) { OnClickCreateService(name); });
     } else if (itsStage > stage) {
         const std::string& stageName = bath_sceneConfig::getInstace().getCell(itsStage)->scenename;

@@ -32,7 +32,7 @@ void UIMain_Bath::Attach() {
 void UIMain_Bath::Active() {
     UIPage::Active();
     AppsFlyerEvent::SendEvent("enter_game");
-    if (std::exchange(PlayerData().buffData.isLoadingShowOffline, false)) PageMgr::ShowPage<UIoffline_Bath>();
+    if (std::exchange(BathPlayer().buffData.isLoadingShowOffline, false)) PageMgr::ShowPage<UIoffline_Bath>();
     buttons->Active();
     tasks->Active();
     money->Active();
@@ -55,9 +55,9 @@ void UIMain_Bath::Tick(int deltaTimeMS) {
 
 void UIMain_Bath::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
     if (isAdd && type == MoneyType::Money)
-        PlayerData().WarpAddCoin(val, false);
+        BathPlayer().WarpAddCoin(val, false);
     else if (isAdd)
-        PlayerData().WarpAddDiamond(val.ToInt(), false);
+        BathPlayer().WarpAddDiamond(val.ToInt(), false);
     const UIMain_Bath* page = PageMgr::GetPage<UIMain_Bath>();
     if (page && page->isActive())
         page->money->Fly(val, type, isAdd);

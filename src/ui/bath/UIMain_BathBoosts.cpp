@@ -18,7 +18,7 @@ const bath_globalConfig& Settings() { return bath_globalConfig::getInstace(); }
 
 // Whole seconds that the first boost of the kind still runs; 0: none does.
 double LeftOf(BuffType type) {
-    const Buff* buff = PlayerData().buffData.GetBuff(type);
+    const Buff* buff = BathPlayer().buffData.GetBuff(type);
     return buff ? buff->CD.GetLeft() : 0;
 }
 std::string HourText(double seconds) { return Math_F::OnDounbleToFormatTime_Anhour(int(seconds)); }
@@ -119,7 +119,7 @@ void UIMain_Bath::Boosts::RefreshADBtnState(int deltaTimeMS) {
 bool UIMain_Bath::Boosts::CouldOfferPassengers() {
     const ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
     return float(house.currServiceQueue) / float(house.maxServiceQueue) < Settings().keliuliangpercent &&
-           PlayerData().buffData.buffRatioPassengerMul <= 1;
+           BathPlayer().buffData.buffRatioPassengerMul <= 1;
 }
 
 void UIMain_Bath::Boosts::OnADPlayEnd(const MessageInt& message) {
@@ -137,7 +137,7 @@ void UIMain_Bath::Boosts::SetDoubleInComeRemainTimeText() {
 
 void UIMain_Bath::Boosts::SetSpeedAdBuffRemainTimeText() {
     const float strength = bath_buffConfig::getInstace().getCell(BuffRow::FastService)->multiple;
-    const double left = PlayerData().buffData.GetBuffCD(strength, BuffType::RatioFastTimeAdd);
+    const double left = BathPlayer().buffData.GetBuffCD(strength, BuffType::RatioFastTimeAdd);
     if (ShowLeft(*speedbuffBox, *TetSpeedBuff, left)) BathSceneEffectTagManager::GetInstance().StopEffect();
 }
 
@@ -154,7 +154,7 @@ void UIMain_Bath::Boosts::SetLootDiamondActive() {
 }
 
 void UIMain_Bath::Boosts::InitLootDiamondRT() {
-    int64_t& left = PlayerData().lootData.LastLootRemainTime;
+    int64_t& left = BathPlayer().lootData.LastLootRemainTime;
     if (left > 0)
         left = Math_F::GetRemainTime_ToRefreshTime();
     else
@@ -162,7 +162,7 @@ void UIMain_Bath::Boosts::InitLootDiamondRT() {
 }
 
 void UIMain_Bath::Boosts::SetLootDiamondRemaindTime(int deltaTimeMS) {
-    int64_t& left = PlayerData().lootData.LastLootRemainTime;
+    int64_t& left = BathPlayer().lootData.LastLootRemainTime;
     if (left < 0) return;
     left -= deltaTimeMS;
     TxtLootDiamondRT->SetText(left > 0 ? HourText(double(left / 1000)) : lootDiamondName);

@@ -46,8 +46,8 @@ void UIMain_Bath::Money::Active() {
 std::string UIMain_Bath::Money::Counter::Shown(const BigInt& owned) const {
     return MinerBigInt::ToDisplay(flying.Sign() > 0 ? std::max(owned - flying, BigInt()) : owned);
 }
-std::string UIMain_Bath::Money::ShownCoin() const { return coin.Shown(PlayerData().GetCoin().GetBigInt()); }
-std::string UIMain_Bath::Money::ShownDiamond() const { return diamond.Shown(PlayerData().GetDiamond().GetInt()); }
+std::string UIMain_Bath::Money::ShownCoin() const { return coin.Shown(BathPlayer().GetCoin().GetBigInt()); }
+std::string UIMain_Bath::Money::ShownDiamond() const { return diamond.Shown(BathPlayer().GetDiamond().GetInt()); }
 
 std::string UIMain_Bath::Money::InComeText() {
     return GetL10NString("efficiencynum", GlobalData().modelCommond->inComePerMin.GetDisPlay());
@@ -108,5 +108,5 @@ void UIMain_Bath::Money::Tell(const BigInt& val, MoneyType type) {
     if (type == MoneyType::Money)
         Send(GameMessageDefine::BroadcastFinishModifyCoin, {0, 0, BigInt(), val});
     else
-        Send(GameMessageDefine::BroadcastFinishModifyDiamond, {PlayerData().GetDiamond().GetInt(), val.ToInt()});
+        Send(GameMessageDefine::BroadcastFinishModifyDiamond, {BathPlayer().GetDiamond().GetInt(), val.ToInt()});
 }

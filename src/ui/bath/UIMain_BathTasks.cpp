@@ -14,21 +14,21 @@
 #include "ui/GraphicTweens.h"
 
 namespace {
-bool CouldPay(const BigInt& price) { return PlayerData().GetCoin().GetBigInt() >= price; }
-const bath_taskCell& CurrTask() { return *bath_taskConfig::getInstace().getCell(PlayerData().taskData.TaskId); }
-bool IsTaskDone() { return PlayerData().taskData.CurrTaskFinishNum >= CurrTask().need; }
+bool CouldPay(const BigInt& price) { return BathPlayer().GetCoin().GetBigInt() >= price; }
+const bath_taskCell& CurrTask() { return *bath_taskConfig::getInstace().getCell(BathPlayer().taskData.TaskId); }
+bool IsTaskDone() { return BathPlayer().taskData.CurrTaskFinishNum >= CurrTask().need; }
 
 bool CouldCreateService() {
     const ModelServiceS& services = *GlobalData().modelServiceS;
     const int next =
-        GlobalData().logicTableBathBuildUp->GetNextBuilding(PlayerData().sceneID, services.currLastBuilding);
+        GlobalData().logicTableBathBuildUp->GetNextBuilding(BathPlayer().sceneID, services.currLastBuilding);
     return next != Const::Invalid_Int && !services.GetModel(next) &&
            CouldPay(ModelServiceS::GetCreateServiceFee(next).GetBigInt());
 }
 
 bool CouldCreateScene() {
     const auto& stages = bath_sceneConfig::getInstace().AllData;
-    const size_t first = size_t(PlayerData().GetNumScene());
+    const size_t first = size_t(BathPlayer().GetNumScene());
     return std::any_of(stages.begin() + std::min(first, stages.size()), stages.end(),
                        [](const auto& row) { return CouldPay(row.second.openprice); });
 }
@@ -36,7 +36,7 @@ bool CouldCreateScene() {
 // The tutorial teaches a page when its button first has something to offer.
 void ShowDot(Node& dot, bool isShow, GuideStage_Enum lesson) {
     dot.SetActive(isShow);
-    if (isShow && PlayerData().guideStage <= int(lesson)) Send(GameMessageDefine::NewStageGuide, {int(lesson)});
+    if (isShow && BathPlayer().guideStage <= int(lesson)) Send(GameMessageDefine::NewStageGuide, {int(lesson)});
 }
 }  // namespace
 
@@ -86,7 +86,7 @@ void UIMain_Bath::Tasks::Active() {
 }
 
 void UIMain_Bath::Tasks::RefreshTaskBar() {
-    const int done = PlayerData().taskData.CurrTaskFinishNum, need = CurrTask().need;
+    const int done = BathPlayer().taskData.CurrTaskFinishNum, need = CurrTask().need;
     TexTaskTitle->SetText(GetL10NString(CurrTask().title));
     TexTaskTarget->SetText(fmt::format("{}/{}", done, need));
     ImgTaskBar->SetFillAmount(float(done) / float(need));
@@ -161,7 +161,7 @@ void UIMain_Bath::Tasks::OnRefreshChestRemainNum() {
 
 // The first stage has neither chests nor decorations.
 void UIMain_Bath::Tasks::SetStageButtons() {
-    const bool isOpen = PlayerData().sceneID >= GameConst::firstDecorationSceneID;
+    const bool isOpen = BathPlayer().sceneID >= GameConst::firstDecorationSceneID;
     BtnChest->SetActive(isOpen);
     BtnDecorate->SetActive(isOpen);
     SetChestRemainNum();
@@ -169,9 +169,9 @@ void UIMain_Bath::Tasks::SetStageButtons() {
 
 void UIMain_Bath::Tasks::SetChestRemainNum() {
     if (const bath_chestCell* chest = ModelBathChest::chestCell())
-        TxtChestRemainNum->SetText(std::to_string(chest->pricelvmax - PlayerData().ChestNum));
+        TxtChestRemainNum->SetText(std::to_string(chest->pricelvmax - BathPlayer().ChestNum));
 }
 
 void UIMain_Bath::Tasks::SetWheelRemianNum() {
-    TxtWheelRemainNum->SetText(std::to_string(PlayerData().adData.LuckyWheelADRemainNum));
+    TxtWheelRemainNum->SetText(std::to_string(BathPlayer().adData.LuckyWheelADRemainNum));
 }

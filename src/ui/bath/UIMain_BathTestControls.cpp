@@ -12,19 +12,19 @@
 
 namespace {
 void AddCoins() {
-    const BigInt owned = PlayerData().GetCoin().GetBigInt();
-    PlayerData().WarpAddCoin((owned.Sign() > 0 ? owned : 1000) * 2, true);
+    const BigInt owned = BathPlayer().GetCoin().GetBigInt();
+    BathPlayer().WarpAddCoin((owned.Sign() > 0 ? owned : 1000) * 2, true);
 }
 void ClearCoins() {
-    PlayerData().SetCoin(0);
+    BathPlayer().SetCoin(0);
     Send(GameMessageDefine::BroadcastFinishModifyCoin);
 }
 void AddDiamonds() {
-    const int owned = PlayerData().GetDiamond().GetInt();
-    PlayerData().WarpAddDiamond(owned > 0 ? owned * 2 : 20, true);
+    const int owned = BathPlayer().GetDiamond().GetInt();
+    BathPlayer().WarpAddDiamond(owned > 0 ? owned * 2 : 20, true);
 }
 void ClearDiamonds() {
-    PlayerData().SetDiamond(0);
+    BathPlayer().SetDiamond(0);
     Send(GameMessageDefine::BroadcastFinishModifyDiamond);
 }
 
@@ -57,13 +57,13 @@ UIMain_Bath::TestControls::TestControls(UIMain_Bath& page, Buttons& buttons) : P
 
 // ADDDC building slot fragments | ADDDCALL fragments | ZERODCALL: the decoration fragments of the stage.
 void UIMain_Bath::TestControls::OnClickGM() const {
-    if (PlayerData().sceneID < GameConst::firstDecorationSceneID) return;
+    if (BathPlayer().sceneID < GameConst::firstDecorationSceneID) return;
     std::istringstream line(txtGM->GetText());
     std::string command;
     line >> command;
     std::ranges::transform(command, command.begin(), [](unsigned char c) { return char(std::toupper(c)); });
     const std::vector<int> numbers = ReadNumbers(line);
-    BathStageData& stage = PlayerData().GetBathStageData();
+    BathStageData& stage = BathPlayer().GetBathStageData();
     if (command == "ADDDC" && numbers.size() == 3) {
         if (stage.GetService(numbers[0]) && IsSlot(numbers[1])) stage.AddDecoration(numbers[0], numbers[1], numbers[2]);
     } else if ((command == "ADDDCALL" && numbers.size() == 1) || command == "ZERODCALL") {

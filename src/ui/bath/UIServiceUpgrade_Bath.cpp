@@ -80,7 +80,7 @@ void UIServiceUpgrade_Bath::OnUpgrade(const Message& message) {
 }
 
 void UIServiceUpgrade_Bath::GetTwoService() {
-    const auto& services = PlayerData().GetBathStageData().GetServiceList();
+    const auto& services = BathPlayer().GetBathStageData().GetServiceList();
     const auto here = std::ranges::find(services, building, &BathServiceData::buildingID);
     preService = here == services.end() || here == services.begin() ? Const::Invalid_Int : (here - 1)->buildingID;
     nextServce = here == services.end() || here + 1 == services.end() ? Const::Invalid_Int : (here + 1)->buildingID;
@@ -108,7 +108,7 @@ void UIServiceUpgrade_Bath::InitCompent(bool isUpgraded) {
 }
 
 void UIServiceUpgrade_Bath::ShowFigures(const ModelService& service) {
-    const bool isSpedUp = PlayerData().buffData.buffRatioCDSpeedAdd() != 1;
+    const bool isSpedUp = BathPlayer().buffData.buffRatioCDSpeedAdd() != 1;
     txtTitle->SetText(service.name);
     txtInCome->SetText(service.inCome.GetDisPlay());
     txtSeat->SetText(fmt::format("{}/{}", service.maxServiceQueue, service.Cell().seatnumber));
@@ -129,7 +129,8 @@ void UIServiceUpgrade_Bath::ShowBand(const ModelService& service, bool isUpgrade
     txtZoneName->SetText(service.zoneName);
     txtZoneDesc->SetText(service.zoneDesc);
     if (isUpgraded) process.PlayProcessEff();
-    if (isUpgraded && band.preCell && level == before + 1) PlayRankAnim("x" + MinerBigInt::ToDisplay(band.cell->profitnext));
+    if (isUpgraded && band.preCell && level == before + 1)
+        PlayRankAnim("x" + MinerBigInt::ToDisplay(band.cell->profitnext));
     imgZone->SetSprite(band.cell->icon);
 }
 
@@ -146,7 +147,7 @@ void UIServiceUpgrade_Bath::PlayRankAnim(const std::string& factor) {
 // A dot for every service of the stage, in the order of building.
 void UIServiceUpgrade_Bath::RefreshPagePoint() {
     const Node& first = *goPagePointDict.at(int(GameConst::firstServiceBuilding));
-    for (const BathServiceData& service : PlayerData().GetBathStageData().GetServiceList())
+    for (const BathServiceData& service : BathPlayer().GetBathStageData().GetServiceList())
         if (!goPagePointDict[service.buildingID]) goPagePointDict[service.buildingID] = first.Clone(first.Parent());
     std::erase_if(goPagePointDict, [&](const auto& point) {
         const auto& [service, dot] = point;

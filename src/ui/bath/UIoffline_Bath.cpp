@@ -28,7 +28,7 @@ void UIoffline_Bath::Active() {
 }
 
 BathCoin UIoffline_Bath::GetCurrServiceInComePerMin(int shares) {
-    const BathBuffData& away = PlayerData().buffData;
+    const BathBuffData& away = BathPlayer().buffData;
     const float paidPart = bath_globalConfig::getInstace().offlinemoney_moneybase * 1000;
     const BigInt seconds = away.offlineTime + away.offlineDoubleInComeTime;  // doubled ones count twice
     return BathCoin(shares * seconds * GlobalData().modelCommond->inCome.GetBigInt() * BigInt(double(paidPart)) / 1000);
@@ -40,14 +40,14 @@ void UIoffline_Bath::InitOfflineInfo() {
                           float(bath_globalConfig::getInstace().offlinemoney_maxtime);
     TxtOffInCome->SetText(share.GetDisPlay());
     TxtOffDes->SetText(GetL10NString(textID, double(GlobalData().realOfflineSeconds / 60),
-                                     float(PlayerData().buffData.offlineTime / 60)));
+                                     float(BathPlayer().buffData.offlineTime / 60)));
     TxtOffTips->SetText(GetL10NString(textTipsID, longest / 60));
-    PlayerData().WarpAddCoin(share.GetBigInt(), false);
+    BathPlayer().WarpAddCoin(share.GetBigInt(), false);
 }
 
 void UIoffline_Bath::OnReceiveDbOfflineInCome() {
     RewardAD::Play(ADType_Enum::OfflineReward, [this] {
-        PlayerData().WarpAddCoin(GetCurrServiceInComePerMin(1).GetBigInt(), false);
+        BathPlayer().WarpAddCoin(GetCurrServiceInComePerMin(1).GetBigInt(), false);
         ReceiveOfflineInCome(2);
     });
 }

@@ -13,7 +13,7 @@ PriceButton PriceButton::Find(const Node& group, std::string_view buttonName) {
 
 void PriceButton::ShowPrice(const BathCoin& fee) const {
     button->GetNode().SetActive(true);
-    button->SetInteractable(PlayerData().GetCoin().GetBigInt() >= fee.GetBigInt());
+    button->SetInteractable(BathPlayer().GetCoin().GetBigInt() >= fee.GetBigInt());
     lvmax->SetActive(false);
     price->SetText(fee.GetDisPlay());
 }
