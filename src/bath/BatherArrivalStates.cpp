@@ -210,7 +210,7 @@ private:
         isToServiceHold = true;
         if (FirstTime(&BathLogicToGuide::isTraceInServiceHold)) BecomeTraced(3);
         if (FirstTime(&BathLogicToGuide::isSendLevelBathPool)) {
-            Log::Error("Send NewStageGuide");
+            Log::Message("Send NewStageGuide");
             Send(GameMessageDefine::NewStageGuide, {2});
         }
     }

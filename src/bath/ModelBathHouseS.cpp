@@ -59,7 +59,7 @@ void DigitalScreen::Show(int num) {
 }
 
 void DigitalScreen::ShowTest(int num, int bit) {
-    for (const char digit : fmt::format("{:0{}}", num, bit)) Log::Error("{}", digit);
+    for (const char digit : fmt::format("{:0{}}", num, bit)) Log::Message("{}", digit);
 }
 
 void ModelBathHouseS::Init() {

@@ -27,6 +27,6 @@ bool StateBather::FirstTime(bool BathLogicToGuide::*moment) {
 }
 
 void StateBather::BecomeTraced(int number) const {
-    Log::Error("SetTraceEntity {}", number);
+    Log::Message("SetTraceEntity {}", number);
     if (EasyCameraTrace* trace = EasyCameraTrace::GetInstance()) trace->SetTraceEntity(&bather);
 }

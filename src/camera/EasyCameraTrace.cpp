@@ -14,7 +14,7 @@ const Node* EasyCameraTrace::Traced() const {
 }
 
 void EasyCameraTrace::BeginTrace(float dur) {
-    Log::Error("BeginTrace");
+    Log::Message("BeginTrace");
     const Node* traced = Traced();
     if (!traced || !camMove) return;
     isTrace = true;

@@ -18,7 +18,7 @@ class RewardVideoListener : public IRewardVideoListener {
 public:
     void onAdLoaded() override { Forward("onAdLoaded", State::Load); }
     void onVideoCached() override { Forward("onVideoCached", State::Cached); }
-    void onAdShow() override { Log::Error("RewardVideoListener.onAdShow"); }
+    void onAdShow() override { Log::Message("RewardVideoListener.onAdShow"); }
     void OnAdExpose() override { Forward("OnAdExpose", State::Exposed); }
     void onReward(const Properties&) override { Forward("onReward", State::Effective); }
     void onAdClick() override {}
@@ -34,7 +34,7 @@ private:
         if (GDTAndroidADManager* manager = GDTAndroidADManager::GetInstance()) manager->RewardVieoBack(state);
     }
     static void Forward(const char* name, State state) {
-        Log::Error("RewardVideoListener.{}", name);
+        Log::Message("RewardVideoListener.{}", name);
         Tell(state);
     }
 };
@@ -58,7 +58,7 @@ GDTExpressReward& GDTAndroidADManager::gdtExpressReward() {
 void GDTAndroidADManager::InitAD() {
     const std::string& posId = PublishManager::GetInstance().Get_TD_UNION_REWARD();
     gdtExpressReward().SetRewardVideoListener(posId, std::make_shared<RewardVideoListener>());
-    Log::Error("GDTAndroidADManager_LoadAD&postId={}", posId);
+    Log::Message("GDTAndroidADManager_LoadAD&postId={}", posId);
     LoadAD();
 }
 
@@ -85,7 +85,7 @@ void GDTAndroidADManager::PlayAD(RewardBack callback) {
 }
 
 void GDTAndroidADManager::PlayReward() {
-    Log::Error("GDTAndroidADManager_PlayReward");
+    Log::Message("GDTAndroidADManager_PlayReward");
     MuteMusic(true);
     UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_ad_show);
     gdtExpressReward().ShowRewardVideoAD();
@@ -120,7 +120,7 @@ constexpr const char* NameOf(State state) {
 }  // namespace
 
 void GDTAndroidADManager::RewardVieoBack(Enum_AD_State state) {
-    Log::Error("GDTAndroidADManager_Enum_AD_State.{}", NameOf(state));
+    Log::Message("GDTAndroidADManager_Enum_AD_State.{}", NameOf(state));
     switch (state) {
         case State::Load:
             UnionSDKSTDetectorProxy::DetectorNormalReport(UnionSDKSTDetectorEventName::gt_ad_send);

@@ -21,18 +21,18 @@ Routine CoStartAnyway() {
 class SplashListener : public ISplashListener {
 public:
     void onADDismissed() override {
-        Log::Error("SplashListener.onADDismissed");
+        Log::Message("SplashListener.onADDismissed");
         RunRoutine::Run(CoStartGame());
     }
     void onNoAD(int errorCode, const std::string& errorMsg) override {
-        Log::Error("SplashListener.onNoAD {}, {}", errorCode, errorMsg);
+        Log::Message("SplashListener.onNoAD {}, {}", errorCode, errorMsg);
         RunRoutine::Run(CoStartGame());
     }
-    void onADPresent() override { Log::Error("SplashListener.onADPresent"); }
-    void onADClicked() override { Log::Error("SplashListener.onADClicked"); }
+    void onADPresent() override { Log::Message("SplashListener.onADPresent"); }
+    void onADClicked() override { Log::Message("SplashListener.onADClicked"); }
     void onADTick(int64_t) override {}
-    void onADExposure() override { Log::Error("SplashListener.onADExposure"); }
-    void onADLoaded(int64_t expireTimestamp) override { Log::Error("SplashListener.onADLoaded {}", expireTimestamp); }
+    void onADExposure() override { Log::Message("SplashListener.onADExposure"); }
+    void onADLoaded(int64_t expireTimestamp) override { Log::Message("SplashListener.onADLoaded {}", expireTimestamp); }
 };
 }  // namespace
 
@@ -40,7 +40,7 @@ void GDTSplashManager::FetchAndShowIn() {
     static GDTSplash gdtSplash = [] {
         GDTSplash splash = UnionSDK::CreateSplash();
         const std::string& posId = PublishManager::GetInstance().Get_TD_UNION_Splash();
-        Log::Error("GDTSplashManager postId= {}", posId);
+        Log::Message("GDTSplashManager postId= {}", posId);
         splash.SetSplashListener(posId, std::make_shared<SplashListener>());
         return splash;
     }();

@@ -9,7 +9,7 @@ void PublishManager::Init() {
     if (!table) Log::Error("publishTable is missing: channel 1, no test build");
     publishChannel = EPublishChannel(table ? (*table)["PublishChannel"].Int(1) : 1);
     isTestModel = table && (*table)["TestModel"].Bool();
-    Log::Error("PublishManager publishChannel = {}", ChannelName());
+    Log::Message("PublishManager publishChannel = {}", ChannelName());
 }
 
 const char* PublishManager::ChannelName() const {

@@ -36,11 +36,11 @@ void GDTReward::ShowRewardVideoAD() {
 }
 
 void GDTSplash::SetSplashListener(const std::string& posId, std::shared_ptr<ISplashListener> listener) {
-    Log::Error("GDTSplash.SetSplashListener {}", posId);
+    Log::Message("GDTSplash.SetSplashListener {}", posId);
     gdtSplash->Call("setListener", {posId, std::move(listener)});
 }
 
 void GDTSplash::FetchAndShowIn() {
-    Log::Error("GDTSplash.FetchAndShowIn");
+    Log::Message("GDTSplash.FetchAndShowIn");
     gdtSplash->Call("fetchAndShowIn");
 }

@@ -44,7 +44,7 @@ void LoadingMgr::OnApplicationPause(bool pause) { OnAway(pause); }
 void LoadingMgr::OnApplicationFocus(bool focus) { OnAway(!focus); }
 
 void LoadingMgr::OnApplicationQuit() {
-    Log::Error("{} 退出 ", Clock::Text(Clock::Now()));
+    Log::Message("{} 退出 ", Clock::Text(Clock::Now()));
     Game::Current().Leave();
 }
 
