@@ -20,6 +20,9 @@ install_missing() {
 
 build() { # FOLDER [CMAKE OPTION...]
     install_missing
+    local source
+    source=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$1/CMakeCache.txt" 2>/dev/null || true)
+    [ -z "$source" ] || [ "$source" -ef . ] || rm -rf "$1" # copied or moved: it would build the other folder
     [ -e "$1/build.ninja" ] || cmake -G Ninja -B "$1" "${@:2}" . >/dev/null
     local log
     [ -e "$1/bathhouse" ] || echo "Building in $1/, which takes a few minutes the first time ..."
