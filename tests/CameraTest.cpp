@@ -209,8 +209,8 @@ TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
         return std::exchange(tapped, {}).size();
     };
     const Vec2 there = pan->CurrentCamera()->WorldToScreenPoint(pool->Position());
-    EXPECT_EQ(press(there, there + Vec2(3, 0)), 1u);
-    EXPECT_EQ(press(there, there + Vec2(4, 0)), 0u);
+    EXPECT_EQ(press(there, there + Vec2(14, 0)), 1u);
+    EXPECT_EQ(press(there, there + Vec2(16, 0)), 0u);
     EXPECT_EQ(press(there + Vec2(250, 0), there + Vec2(250, 0)), 0u);
     Input::hitsInterface = [](Vec2) { return true; };
     EXPECT_EQ(press(there, there), 0u);

@@ -6,7 +6,6 @@
 #include "engine/Input.h"
 
 namespace {
-constexpr float swipeBegins = 15;    // pixels; less is a tap
 constexpr float pinchOfANotch = 75;  // pixels
 
 enum class State { Free, Refused, Touching, Swiping, Pinching } state = State::Free;
@@ -67,7 +66,7 @@ void Gestures::Step() {
         const Touch& touch = down.empty() ? touches[0] : *down[0];
         const bool moved = touch.position != gesture.position;
         gesture.position = touch.position;
-        if (state == State::Touching && glm::distance(gesture.start, gesture.position) > swipeBegins) {
+        if (state == State::Touching && glm::distance(gesture.start, gesture.position) > Input::stillReach) {
             state = State::Swiping;
             SwipeStart(gesture);
         } else if (state == State::Swiping && moved) {

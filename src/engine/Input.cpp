@@ -36,12 +36,15 @@ bool Carry(const Move& move) {
     }
     const bool began = touch->phase == TouchPhase::Began, ended = touch->phase == TouchPhase::Ended;
     if (ended || (began && !move.down)) return !move.down && ended;
+    touch->slides |= touch->overInterface || touches.size() > 1 ||
+                     glm::distance(move.position, touch->position) > Input::stillReach;
+    const Vec2 position = touch->slides ? move.position : touch->position;
     if (!move.down)
         touch->phase = TouchPhase::Ended;
-    else if (!began && move.position != touch->position)
+    else if (!began && position != touch->position)
         touch->phase = TouchPhase::Moved;
-    touch->position = move.position;
-    if (move.finger == 0) pointer = move.position;
+    touch->position = position;
+    if (move.finger == 0) pointer = position;
     return true;
 }
 }  // namespace

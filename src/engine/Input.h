@@ -13,12 +13,16 @@ struct Touch {
     TouchPhase phase;
     Vec2 position;  // pixels, from the lower left
     bool overInterface = false;
+    bool slides = false;  // it has left its place
 };
 
 // What the player does with fingers, mouse and keys. It is fixed for a frame before anything reacts to it, so that a
 // button that closes its page doesn't uncover what lies below within the same touch.
 class Input {
 public:
+    // One finger beside the interface stays where it was put down until it has slid so far: hands tremble.
+    static constexpr float stillReach = 15;  // pixels
+
     static const std::vector<Touch>& Touches();  // one that was lifted in this frame still counts
     static bool IsOverInterface(int finger);
     static bool PointerDown();  // finger 0, in this frame
