@@ -181,8 +181,18 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Frames(120);
     ExpectNear(GroundAt({360, 640}), {-7, 0, 0});
 
-    Input::TurnWheel(100);
+    Input::MoveFinger(0, false, {500, 700});  // the pointer
     Frames(1);
+    const Vec3 pointed = GroundAt({500, 700});
+    const float width = camera.halfHeight;
+    Input::TurnWheel(1);
+    Frames(2);
+    EXPECT_GT(camera.halfHeight, width - 0.5f);
+    Frames(60);
+    EXPECT_FLOAT_EQ(camera.halfHeight, width - 0.85f);
+    ExpectNear(GroundAt({500, 700}), pointed);
+    Input::TurnWheel(100);
+    Frames(60);
     EXPECT_FLOAT_EQ(camera.halfHeight, 6);
 }
 

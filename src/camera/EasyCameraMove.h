@@ -68,6 +68,7 @@ public:
     Vec3 GetCorrectedCameraPosition(Vec3 position);
     void RepositionCamera(float offsetX, float offsetZ);  // back into the bounds of the save
     void RepositionCamera_Editor();                       // back between the marks
+    void KeepInBounds();                                  // whichever hold
     void RefreshBounds(Vec3& lowerBound, Vec3& upperBound) const;
     void RefreshBounds_Editor(Vec3& lowerBound, Vec3& upperBound) const;
     bool IsValidPosition(bool testX, bool testY) const;
@@ -90,7 +91,6 @@ private:
     static Bounds Sorted(const Bounds& bounds);
     bool IsMarked() const { return transCameraMinXMinZ && transCameraMaxXMaxZ; }
     void KeepWithin(const Bounds& bounds, float offsetX, float offsetZ);
-    void KeepInBounds();
     void ApproachTarget();
     void OnCreateServiceReply(const SetDetailValueOfPlayerData& message);
 

@@ -43,8 +43,19 @@ void EasyCameraZoom::GivePanBack() {
     if (std::exchange(wasCameraMovementEnabled, false) && cameraMovement) cameraMovement->OnEnableFromTutorial();
 }
 
-void EasyCameraZoom::HandleOn_PinchIn(const Gesture& gesture) { ZoomOut(gesture.pinch / ZOOM_INVERSE_SPEED); }
-void EasyCameraZoom::HandleOn_PinchOut(const Gesture& gesture) { ZoomIn(gesture.pinch / ZOOM_INVERSE_SPEED); }
+void EasyCameraZoom::HandleOn_PinchIn(const Gesture& gesture) { ZoomAt(gesture.position, -gesture.pinch); }
+void EasyCameraZoom::HandleOn_PinchOut(const Gesture& gesture) { ZoomAt(gesture.position, gesture.pinch); }
+
+void EasyCameraZoom::ZoomAt(Vec2 pixel, float pinch) {
+    const float before = currentZoomFactor;
+    const Vec2 place = pixel / Camera::ScreenSize();
+    const bool holds = cameraMovement && !cameraMovement->IsLocked();
+    const Vec3 held = holds ? cameraMovement->CalculateFocusedPoint(*camera, place.x, place.y) : Vec3(0);
+    ZoomIn(pinch / ZOOM_INVERSE_SPEED);
+    if (!holds || currentZoomFactor == before) return;
+    cameraMovement->FocusOnWorldPoint(held, place.x, place.y);
+    cameraMovement->KeepInBounds();
+}
 
 void EasyCameraZoom::SetZoom(float zoomFactor) {
     currentZoomFactor = std::clamp(zoomFactor, 0.0f, 1.0f);

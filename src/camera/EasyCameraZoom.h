@@ -53,6 +53,7 @@ public:
     void OnDisable() override { DisableZoom(); }
 
 private:
+    void ZoomAt(Vec2 pixel, float pinch);  // what is there stays there
     Tween& TweenTo(float halfHeight, float duration);
     float FactorOf(float halfHeight) const;
     void GivePanBack();

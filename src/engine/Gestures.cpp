@@ -1,9 +1,11 @@
 #include "engine/Gestures.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
 #include "engine/Input.h"
+#include "engine/Time.h"
 
 namespace {
 constexpr float pinchOfANotch = 75;  // pixels
@@ -11,6 +13,7 @@ constexpr float pinchOfANotch = 75;  // pixels
 enum class State { Free, Refused, Touching, Swiping, Pinching } state = State::Free;
 bool swipeCutShort = false, pinched = false;
 float distance = 0;
+float wheel = 0;  // pixels of a pinch that are still to come
 Gesture gesture;
 
 void PinchBy(float change) {
@@ -26,17 +29,26 @@ void EndPinch() {
     gesture.pinch = 0;
     if (std::exchange(swipeCutShort, false)) Gestures::SwipeEnd(gesture);
 }
+
+// A wheel turns in jerks: each notch is a pinch of a few frames.
+void StepWheel() {
+    constexpr float share = 14;  // of the rest, in a second
+    if (Input::Wheel() != 0 && !(Input::hitsInterface && Input::hitsInterface(Input::PointerPosition()))) {
+        wheel += Input::Wheel() * pinchOfANotch;
+        gesture = {Input::PointerPosition(), Input::PointerPosition()};
+    }
+    if (wheel == 0) return;
+    const float change = std::abs(wheel) < 1 ? wheel : wheel * std::min(1.0f, Time::Delta() * share);
+    wheel -= change;
+    PinchBy(change);
+    if (wheel == 0) EndPinch();
+}
 }  // namespace
 
 void Gestures::Step() {
     const std::vector<Touch>& touches = Input::Touches();
-    if (touches.empty() && Input::Wheel() == 0) return;
-    if (touches.empty()) {
-        if (Input::hitsInterface && Input::hitsInterface(Input::PointerPosition())) return;
-        gesture = {Input::PointerPosition(), Input::PointerPosition()};
-        PinchBy(Input::Wheel() * pinchOfANotch);
-        return EndPinch();
-    }
+    if (touches.empty()) return StepWheel();
+    if (std::exchange(wheel, 0) != 0) EndPinch();
 
     std::vector<const Touch*> down;
     for (const Touch& touch : touches)
@@ -59,7 +71,7 @@ void Gestures::Step() {
     }
 
     if (state == State::Pinching) {
-        gesture.position = down[0]->position;
+        gesture.position = (down[0]->position + down[1]->position) / 2.0f;
         const float now = glm::distance(down[0]->position, down[1]->position);
         PinchBy(now - std::exchange(distance, now));
     } else if (state == State::Touching || state == State::Swiping) {
@@ -82,4 +94,5 @@ void Gestures::Step() {
 void Gestures::Clear() {
     state = State::Free;
     swipeCutShort = pinched = false;
+    wheel = 0;
 }

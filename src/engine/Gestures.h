@@ -4,7 +4,7 @@
 
 // Where the fingers are, for whoever listens to Gestures.
 struct Gesture {
-    Vec2 start, position;  // of the first finger, in pixels from the lower left
+    Vec2 start, position;  // of the first finger, or between the two of a pinch; in pixels from the lower left
     float pinch = 0;       // how far the two fingers moved together or apart, in pixels; never negative
 };
 
