@@ -64,6 +64,7 @@ bool Input::PointerUp() {
 }
 Vec2 Input::PointerPosition() { return pointer; }
 bool Input::Back() { return keys.back; }
+void Input::TakeBack() { keys.back = false; }
 float Input::Wheel() { return keys.wheel; }
 const std::string& Input::Typed() { return keys.typed; }
 

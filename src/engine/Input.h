@@ -29,6 +29,7 @@ public:
     static bool PointerUp();
     static Vec2 PointerPosition();
     static bool Back();                 // went down in this frame
+    static void TakeBack();             // nobody else in this frame hears of it
     static float Wheel();               // notches
     static const std::string& Typed();  // in this frame; '\b' rubs out, '\n' ends
 

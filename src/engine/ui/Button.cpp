@@ -4,6 +4,18 @@
 
 #include "engine/Log.h"
 
+Button* Button::OnBack() { return onBack.empty() ? nullptr : onBack.back(); }
+
+void Button::OnEnable() {
+    if (back) onBack.push_back(this);
+    ShowState();
+}
+
+void Button::OnDisable() {
+    std::erase(onBack, this);
+    SetHeld(false);
+}
+
 void Button::SetInteractable(bool on) {
     if (std::exchange(interactable, on) == on) return;
     if (!on) SetHeld(false);

@@ -14,7 +14,11 @@ public:
     template <class V>
     static void Fields(V& v) {
         v("interactable", &Button::interactable);
+        v("back", &Button::back);
     }
+
+    bool back = false;        // Escape clicks it, before anything below hears of it
+    static Button* OnBack();  // the last shown of those, or null
 
     bool IsInteractable() const { return interactable; }
     void SetInteractable(bool on);
@@ -26,8 +30,8 @@ public:
     void SetClick(Listener listener) { RemoveAllClicks(), AddClick(std::move(listener)); }
     void Click();  // as if the player did it
 
-    void OnEnable() override { ShowState(); }
-    void OnDisable() override { SetHeld(false); }
+    void OnEnable() override;
+    void OnDisable() override;
     void OnPointerDown(Vec2) override { SetHeld(CanBeClicked()); }
     void OnPointerUp(Vec2) override { SetHeld(false); }
     void OnPointerExit() override { SetHeld(false); }
@@ -38,4 +42,5 @@ private:
     void ShowState();
     std::vector<Listener> listeners;
     bool interactable = true, held = false;
+    static inline std::vector<Button*> onBack;
 };

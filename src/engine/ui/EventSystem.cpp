@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/Log.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/PointerHandler.h"
@@ -73,6 +74,10 @@ void EventSystem::End(const Press& press, Vec2 pixel) {
 }
 
 void EventSystem::Step(const std::vector<Touch>& touches) {
+    if (Button* button = Input::Back() ? Button::OnBack() : nullptr) {
+        Input::TakeBack();
+        button->Click();
+    }
     if (Input::Wheel() != 0)
         if (const Node* top = TopAt(Input::PointerPosition()))
             if (ScrollRect* list = top->GetInParents<ScrollRect>()) list->ScrollBy(Vec2(-Input::Wheel() * wheelUnits));
