@@ -13,7 +13,7 @@
 #include "config/bath/bath_sceneConfig.h"
 #include "config/bath/bath_superupgradeConfig.h"
 #include "config/bath/bath_taskConfig.h"
-#include "config/text/translateConfig.h"
+#include "config/text/own_translateConfig.h"
 #include "shell/I18N.h"
 
 namespace {
@@ -38,16 +38,22 @@ void ExpectTexts(Columns... columns) {
             EXPECT_TRUE(text->empty() || translateConfig::getInstace().getCell(*text))
                 << Config::Name << ", row " << key << ": " << *text;
 }
-}  // namespace
 
-TEST(Text, EveryTextIsWholeInEveryLanguage) {
-    EXPECT_EQ(translateConfig::getInstace().RowNum, 1026);
-    for (const auto& [key, cell] : translateConfig::getInstace().AllData)
+template <class Config>
+void ExpectWholeTexts() {
+    for (const auto& [key, cell] : Config::getInstace().AllData)
         for (const std::string* text : {&cell.zh_CN, &cell.zh_TW, &cell.en_US}) {
             EXPECT_FALSE(text->empty()) << key;
             EXPECT_EQ(Places(*text), Places(cell.zh_CN)) << key;
             EXPECT_EQ(WithoutSpans(*text).find_first_of("<>\n"), text->npos) << key << ": " << *text;
         }
+}
+}  // namespace
+
+TEST(Text, EveryTextIsWholeInEveryLanguage) {
+    EXPECT_EQ(translateConfig::getInstace().RowNum, 1026);
+    ExpectWholeTexts<translateConfig>();
+    ExpectWholeTexts<own_translateConfig>();
 }
 
 TEST(Text, TablesNameTextsThatExist) {

@@ -27,7 +27,12 @@ for i = 0, 7 do
     }))
 end
 table.insert(cells, offer("casheradd", { 0, 0, 628, 128 }, badge("🙋", { "#E5F7E4", "#A5DDA5" }), "#casher_addtitle", "#casher_addtips", {
-    price_button("Button", { 436, 20, 176, 84 }, nil, { panel("", { -436, -20, 628, 128 }, "looks/next") }), stamp({ 436, 23, 176, 84 }),
+    panel("next", { 0, 0, 628, 128 }, "looks/next"),
+    price_button("Button", { 436, 20, 176, 84 }),
+    node("lvmax", { 436, 23, 176, 84 }, { active = false,
+        panel("max", { 0, 0, 176, 84 }, "looks/stamp"),
+        panel("lock", { 56, 10, 64, 64 }, looks.knob, { picture("", { 13, 13, 38, 38 }, glyph("🔒")) }),
+    }),
 }))
 
 return card_page(196, 1060, { title = "#casher_title" }, {

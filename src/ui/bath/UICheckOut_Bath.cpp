@@ -16,6 +16,7 @@ void UICheckOut_Bath::Attach() {
     RegistBtnAndClick("Button_close", [this] { PageMgr::ClosePage(this); });
     RegistBtnAndClick(add + "/Button", [this] { OnClickCreateCheckOut(); });
     create = PriceButton::Find(*RegistCompent<Node>(add));
+    next = RegistCompent<Node>(add + "/next");
     txtCreateInfo = RegistCompent<Text>(add + "/txt");
     txtCheckOutCD = RegistCompent<Text>("info_group/jindutiaobg/content/Text");
     txtNumCheckOut = RegistCompent<Text>("info_group/casher/number");
@@ -71,7 +72,11 @@ void UICheckOut_Bath::ShowCreate() {
     if (counters.GetCount() < int(checkOutUIDataList.size()))
         create.ShowPrice(ModelCheckOutS::GetCreateCheckOutFee(counters.GetCount()));
     create.button->SetInteractable(answer == ModelCheckOutS::Could);
+    next->SetActive(answer == ModelCheckOutS::Could || answer == ModelCheckOutS::NeedsCoins);
     if (answer == ModelCheckOutS::AllCreated) create.ShowMax();
+    const bool isLater = info != orgCreateInfo;  // the next stage has more
+    create.lvmax->Find("lock")->SetActive(isLater);
+    create.lvmax->Find("max")->SetActive(!isLater);
     txtNumCheckOut->SetText(
         fmt::format("{}/{}", counters.GetCount(), GlobalData().logicTableBathCasher->GetNumCheckOut(stage)));
 }

@@ -30,6 +30,7 @@ private:
 
     std::vector<CheckOutUIData> checkOutUIDataList;  // by counter
     PriceButton create;
+    Node* next = nullptr;  // frames the cell of the next counter while it can be had
     Text *txtCheckOutCD = nullptr, *txtNumCheckOut = nullptr, *txtCreateInfo = nullptr;
     std::string transCheckOutCD, orgCreateInfo;
 };

@@ -70,7 +70,8 @@ void UIServiceUpgrade_Bath::Active() {
 
 void UIServiceUpgrade_Bath::Refresh() {
     building = Data<int>(building);
-    bonusFeast->SetActive(false);  // the page was closed over it
+    bonusFeast->SetActive(false);  // the page was closed over it, or over the list
+    levelList->SetActive(false);
     GetTwoService();
     InitCompent(false);
 }
