@@ -82,11 +82,12 @@ void BathGame::AddModules(GameModules& modules) {
 
 // The camera may stand where the stage allows, and before every room that is built.
 void BathGame::Open() {
-    const EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    EasyCameraMove* camera = EasyCameraMove::GetInstance();
     if (!camera) return;
     BathStageData& stage = BathPlayer().GetBathStageData();
     stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
     for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
+    if (camera->IsInitialized()) camera->KeepInBounds();
 }
 
 void BathGame::ShowMainPage() { PageMgr::ShowPage<UIMain_Bath>(); }

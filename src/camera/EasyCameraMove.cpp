@@ -177,6 +177,18 @@ void EasyCameraMove::KeepInBounds() {
         RepositionCamera_Editor();
     else
         RepositionCamera(0, 0);
+    GetNode().SetPosition(NearMiddle(GetNode().Position()));
+}
+
+Vec3 EasyCameraMove::NearMiddle(Vec3 position) const {
+    constexpr float usualView = 8.2f;  // half of what an upright window sees from afar
+    const Bounds bounds = Sorted(SavedBounds());
+    const float beyond = currentCamera->halfHeight * Camera::ScreenSize().x / Camera::ScreenSize().y - usualView;
+    if (beyond <= 0 || bounds.min == bounds.max) return position;
+    const float middle = (bounds.min.x + bounds.max.x) / 2;
+    const float reach = std::max(0.0f, (bounds.max.x - bounds.min.x) / 2 - beyond);
+    position.x = std::clamp(position.x, middle - reach, middle + reach);
+    return position;
 }
 
 EasyCameraMove::Bounds EasyCameraMove::Sorted(const Bounds& bounds) {
@@ -254,12 +266,14 @@ void EasyCameraMove::FocusOnWorldPointAnimated_Speed(Vec3 worldPoint, Callback o
 
 void EasyCameraMove::FocusOnWorldPointAnimatedFree(Vec3 worldPoint, float x, float y, float duration,
                                                    Callback onFinished) {
-    Tween::Move(GetNode(), CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y), duration)
+    Tween::Move(GetNode(), NearMiddle(CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y)),
+                duration)
         .OnComplete(std::move(onFinished));
 }
 
 void EasyCameraMove::FocusOnWorldPointAnimatedFreeUpdate(Vec3 worldPoint, float x, float y, float duration,
                                                          Callback onUpdate) {
-    Tween::Move(GetNode(), CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y), duration)
+    Tween::Move(GetNode(), NearMiddle(CalculateCameraPositionToFocusOnPoint(*currentCamera, worldPoint, x, y)),
+                duration)
         .OnUpdate(std::move(onUpdate));
 }

@@ -69,6 +69,8 @@ public:
     void RepositionCamera(float offsetX, float offsetZ);  // back into the bounds of the save
     void RepositionCamera_Editor();                       // back between the marks
     void KeepInBounds();                                  // whichever hold
+    // A wide window sees far to both sides: its camera keeps to the middle, lest the house is left in a corner.
+    Vec3 NearMiddle(Vec3 position) const;
     void RefreshBounds(Vec3& lowerBound, Vec3& upperBound) const;
     void RefreshBounds_Editor(Vec3& lowerBound, Vec3& upperBound) const;
     bool IsValidPosition(bool testX, bool testY) const;

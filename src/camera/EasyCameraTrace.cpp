@@ -39,5 +39,6 @@ void EasyCameraTrace::FinishTrace() {
 
 void EasyCameraTrace::LateUpdate() {
     if (!isCentred) return;
-    if (const Node* traced = Traced()) GetNode().SetPosition(traced->Position() - beginTraceOffset);
+    if (const Node* traced = Traced())
+        GetNode().SetPosition(camMove->NearMiddle(traced->Position() - beginTraceOffset));
 }
