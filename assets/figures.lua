@@ -1,6 +1,7 @@
 -- Bathers: parts made of balls, and the clips that move them.
--- A part is {name, parent, at=pivot, slot=which colour, when=worn with this hair, wear or hat, balls...}. A ball can be
--- cut below `lo` and above `hi` of its own height (-1..1); one with `near` is seen from close by only.
+-- A part is {name, parent, at=pivot, slot=which colour, when=worn with this hair, wear or hat, bare=not under a hat,
+-- balls...}. A ball can be cut below `lo` and above `hi` of its own height (-1..1); one with `near` is seen from close by
+-- only.
 
 local function pair(name, parent, x, y, ...)  -- left and right
   return { name .. "L", parent, at={x, y, 0}, slot="skin", ... }, { name .. "R", parent, at={-x, y, 0}, slot="skin", ... }
@@ -20,10 +21,20 @@ local figure = {
   { "hairShort", "head", slot="hair", when="short", ball{ .253, .238, .243, at={0, -.01, -.014}, rot={-28, 0, 0}, lo=.10 } },
   { "hairBun", "head", slot="hair", when="bun", ball{ .253, .238, .243, at={0, -.01, -.014}, rot={-28, 0, 0}, lo=.06 }, ball{ .1, .1, .1, at={0, .36, -.12} } },
   { "hairLong", "head", slot="hair", when="long", ball{ .255, .238, .245, at={0, -.01, -.014}, rot={-30, 0, 0}, lo=.04 }, ball{ .21, .22, .1, at={0, -.14, -.17} } },
-  { "hairTuft", "head", slot="hair", when="tuft", ball{ .248, .23, .24, at={0, -.005, -.014}, rot={-34, 0, 0}, lo=.22 },
+  { "hairTuft", "head", slot="hair", when="tuft", ball{ .248, .23, .24, at={0, -.005, -.014}, rot={-34, 0, 0}, lo=.22 } },
+  { "tufts", "head", slot="hair", when="tuft", bare=1,
     ball{ .045, .11, .05, at={.03, .38, .03}, rot={18, 0, -22} }, ball{ .045, .1, .05, at={-.04, .37, .03}, rot={18, 0, 26}, near=1 } },
-  { "foldedTowel", "head", slot="cloth2", when="folded", ball{ .17, .07, .13, at={0, .385, -.02}, lo=-.6, hi=.75 }, ball{ .15, .05, .11, at={0, .43, -.02}, near=1 } },
-  { "turban", "head", slot="cloth2", when="turban", ball{ .264, .215, .252, at={0, .05, -.02}, rot={-24, 0, 0}, lo=-.05 }, ball{ .13, .09, .13, at={0, .39, -.07} } },
+  { "hairPony", "head", slot="hair", when="pony", ball{ .253, .238, .243, at={0, -.01, -.014}, rot={-28, 0, 0}, lo=.06 }, ball{ .085, .15, .085, at={0, .06, -.3}, rot={24, 0, 0} } },
+  { "hairTails", "head", slot="hair", when="tails", ball{ .253, .238, .243, at={0, -.01, -.014}, rot={-28, 0, 0}, lo=.06 },
+    ball{ .08, .1, .08, at={.26, .12, -.06} }, ball{ .08, .1, .08, at={-.26, .12, -.06} } },
+  { "hairCurls", "head", slot="hair", when="curls", ball{ .25, .235, .24, at={0, -.01, -.014}, rot={-30, 0, 0}, lo=.06 },
+    ball{ .1, .09, .1, at={.12, .27, .05} }, ball{ .1, .09, .1, at={-.12, .27, .05} }, ball{ .11, .1, .11, at={0, .29, -.09} },
+    ball{ .1, .09, .1, at={.17, .17, -.1}, near=1 }, ball{ .1, .09, .1, at={-.17, .17, -.1}, near=1 } },
+  { "sunHat", "head", slot="cloth2", when="sun", ball{ .38, .03, .36, at={0, .29, -.09}, rot={-24, 0, 0} }, ball{ .265, .26, .255, at={0, .05, -.05}, rot={-24, 0, 0}, lo=.12 } },
+  { "cap", "head", slot="cloth2", when="cap", ball{ .264, .245, .256, at={0, -.01, -.012}, rot={-20, 0, 0}, lo=.22 }, ball{ .15, .025, .14, at={0, .14, -.27}, rot={-14, 0, 0} } },
+  { "flower", "head", slot="cloth2", when="flower", ball{ .085, .085, .06, at={.17, .25, .1}, rot={-20, 30, 0} }, ball{ .035, .035, .03, at={.195, .3, .15}, col="#ffe08a", near=1 } },
+  { "foldedTowel", "head", slot="cloth2", when="folded", ball{ .17, .07, .13, at={0, .385, -.02}, lo=-.6, hi=.75 }, ball{ .15, .05, .11, at={0, .43, -.02} } },
+  { "turban", "head", slot="cloth2", when="turban", ball{ .27, .235, .26, at={0, .04, -.02}, rot={-24, 0, 0}, lo=-.02 }, ball{ .13, .09, .13, at={0, .39, -.07} } },
   { "chefHat", "head", slot="cloth2", when="chef", ball{ .2, .12, .2, at={0, .33, -.03}, lo=-.5 }, ball{ .21, .13, .2, at={0, .43, -.03} }, ball{ .13, .09, .13, at={.08, .52, 0}, near=1 } },
   { "helmet", "head", slot="cloth2", when="helmet", ball{ .27, .24, .26, at={0, .01, -.014}, rot={-8, 0, 0}, lo=.22 }, ball{ .3, .05, .3, at={0, .27, .02} } },
   { "headphones", "head", slot="cloth2", when="headphones", ball{ .07, .1, .1, at={.24, .1, 0} }, ball{ .07, .1, .1, at={-.24, .1, 0} }, ball{ .25, .06, .06, at={0, .4, -.02} } },

@@ -23,6 +23,7 @@ EntityBather& SpawnBy(BatherState defaultState, std::string_view spEnterPathName
     manager.AddToEntityMovables(&entity);
     if (!entity.anim) entity.anim = std::make_unique<SimpleAnimation>();
     entity.InitAnim();
+    entity.BecomeSomebody();
     entity.moveSpeed = BatherHelper::MoveSpeed();
     if (!entity.followPath) entity.followPath = std::make_unique<FollowPath>();
     entity.spEnterPathName = spEnterPathName;

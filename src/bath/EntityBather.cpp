@@ -2,6 +2,7 @@
 
 #include "bath/BatherHelper.h"
 #include "engine/Chance.h"
+#include "engine/Figure.h"
 #include "framework/PoolManager.h"
 
 ObjectPool<EntityBather> EntityBather::pool;
@@ -38,6 +39,11 @@ void EntityBather::OnRecovery() {
 
 void EntityBather::InitAnim() { anim->Init(mainSceneObject.Get()); }
 
+void EntityBather::BecomeSomebody() {
+    person = uint32_t(Chance::Looks().Int(1, 1 << 30));
+    mainSceneObject->Get<Figure>()->SetPerson(person);
+}
+
 void EntityBather::PlaySoaking() {
     static const std::string clips[] = {std::string(GameConst::anim_bath) + "1",
                                         std::string(GameConst::anim_bath) + "2",
@@ -54,6 +60,7 @@ void EntityBather::ChangeMainSceneObject(int resID) {
     pool->Delete(mainSceneObject);
     entityResType = resID;
     mainSceneObject = PoolManager::GetInstance().GetSceneObjectPool(resID).New();
+    mainSceneObject->Get<Figure>()->SetPerson(person);
     SetPosition(place);
     SetRotation(turn);
     anim->Release();

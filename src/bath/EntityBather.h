@@ -70,6 +70,7 @@ public:
     void InitAnim();
     void PlayActionAnim(std::string_view clip) { anim->Play(clip); }
     void TickAnim() { PlayActionAnim(followPath->IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
+    void BecomeSomebody();                  // with a look of its own, which no change of clothes takes away
     void PlaySoaking();                     // one of the ways to lie in the pool
     void ChangeMainSceneObject(int resID);  // other clothes
     void PlayExpression(ResType resType) const { Expression::Over(GetTrans(), resType).Play(); }
@@ -77,4 +78,5 @@ public:
 
 private:
     void OnModifyMoveSpeed();
+    uint32_t person = 0;
 };

@@ -10,7 +10,7 @@ struct FigureLook;
 // kind share their parts and clips, an asset.
 class Figure : public Component {
 public:
-    Value look;  // hair, wear, hat and colours
+    Value look;  // hair, wear, hat and colours, and a `size`; a list of several lets each person have one
     float size = 1;
     std::string kind = "figures";  // the asset; animals: "animals/tiger"
     template <class V>
@@ -20,12 +20,18 @@ public:
         v("kind", &Figure::kind);
     }
 
+    void SetPerson(uint32_t newPerson);  // who it is, in whatever clothes
+
     void OnEnable() override { shown.push_back(this); }
     void OnDisable() override { std::erase(shown, this); }
     static const std::vector<Figure*>& Shown() { return shown; }
 
 private:
     friend class SceneDrawer;
+    Value OwnLook() const;
+
+    uint32_t person = 0;
+    float ownSize = 1;
     std::shared_ptr<const FigureLook> made;  // when it is first drawn
     Ref<Animation> animation;
     static inline std::vector<Figure*> shown;

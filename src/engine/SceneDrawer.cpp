@@ -78,7 +78,9 @@ void SceneDrawer::AddFigures() {
         const FigureSet* set = FiguresOf(figure->kind);
         if (!set) continue;
         if (!figure->made) {
-            figure->made = std::make_shared<FigureLook>(set->MakeLook(figure->look));
+            const Value look = figure->OwnLook();
+            figure->made = std::make_shared<FigureLook>(set->MakeLook(look));
+            figure->ownSize = look["size"].Float(1);
             figure->animation = node.Get<Animation>();
         }
         const Animation* animation = figure->animation;
@@ -87,7 +89,7 @@ void SceneDrawer::AddFigures() {
         draw.clip = set->Clip(pose);
         if (!draw.clip) draw.clip = set->Clip("idle");
         draw.phase = animation ? animation->PoseTime() / draw.clip->seconds : 0;
-        draw.scale = figure->size;
+        draw.scale = figure->size * figure->ownSize;
         draw.soaking = pose.starts_with("soak");
         draw.lying = pose.starts_with("lie");
         painter->AddFigure(draw);

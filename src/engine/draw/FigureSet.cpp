@@ -58,6 +58,7 @@ void FigureSet::AddPart(const Value& description) {
     part.name = description[0].Text();
     part.slot = description["slot"].Text("skin");
     part.when = description["when"].Text();
+    part.bare = bool(description["bare"]);
     part.pivot = description["at"].ToVec3();
     const auto parent = std::find_if(parts.begin(), parts.end(),
                                      [&](const Part& other) { return other.name == description[1].Text(); });
@@ -124,7 +125,7 @@ FigureLook FigureSet::MakeLook(const Value& description) const {
         const Part& part = parts[i];
         const bool isWorn = part.when.empty() || part.when == description["hair"].Text() ||
                             part.when == description["wear"].Text() || part.when == description["hat"].Text();
-        if (part.ellipsoids.empty() || !isWorn) continue;
+        if (part.ellipsoids.empty() || !isWorn || (part.bare && !description["hat"].Text().empty())) continue;
         const auto slot = slots.find(part.slot);
         look.parts.push_back({i, slot == slots.end() ? skin : slot->second});
     }

@@ -1,0 +1,30 @@
+#include "engine/Figure.h"
+
+namespace {
+uint32_t Mixed(uint32_t number) {
+    number = (number ^ number >> 16) * 0x7feb352dU;
+    number = (number ^ number >> 15) * 0x846ca68bU;
+    return number ^ number >> 16;
+}
+
+// The same list gives a person the same answer everywhere.
+const Value& ChoiceOf(const Value& value, uint32_t person) {
+    if (value.Size() == 0) return value;
+    uint32_t list = 0;
+    for (const Value& choice : value.List())
+        for (const char letter : choice.Text()) list = list * 31 + uint8_t(letter);
+    return value[Mixed(person + list) % value.Size()];
+}
+}  // namespace
+
+void Figure::SetPerson(uint32_t newPerson) {
+    if (person == newPerson) return;
+    person = newPerson;
+    made = nullptr;
+}
+
+Value Figure::OwnLook() const {
+    std::vector<Value::Named> own = look.Names();
+    for (auto& [name, value] : own) value = ChoiceOf(value, person);
+    return Value::Table({}, std::move(own));
+}
