@@ -138,8 +138,10 @@ TEST(Gestures, APinchCutsASwipeShort) {
     EXPECT_EQ(Story(), "pinch ends\nswipe ends\n");
     app.NextFrame();
     Input::TurnWheel(-1);
-    app.NextFrame();
-    EXPECT_EQ(Story(), "pinch in\npinch ends\n");
+    std::string turn;
+    for (int frame = 0; frame < 60; frame++, turn += Story()) app.NextFrame();
+    EXPECT_TRUE(turn.starts_with("pinch in\npinch in\n")) << turn;  // in several frames
+    EXPECT_TRUE(turn.ends_with("pinch in\npinch ends\n")) << turn;
 
     Input::hitsInterface = [](Vec2 at) { return at.x < 50; };
     move(0, true, {10, 100});
