@@ -102,6 +102,7 @@ TEST(Input, ATouchLastsAFrameAndIsFixedForIt) {
 }
 
 TEST(Gestures, APinchCutsASwipeShort) {
+    static float pinchedIn = 0;
     App app(Headless());
     Story();
     const std::tuple<Event<const Gesture&>*, void (*)(const Gesture&)> wanted[] = {
@@ -115,7 +116,7 @@ TEST(Gestures, APinchCutsASwipeShort) {
          }},
         {&Gestures::PinchIn,
          [](const Gesture& g) {
-             EXPECT_EQ(g.pinch, 75);
+             pinchedIn += g.pinch;
              Tell("pinch in");
          }},
         {&Gestures::PinchEnd, [](const Gesture&) { Tell("pinch ends"); }},
@@ -142,6 +143,7 @@ TEST(Gestures, APinchCutsASwipeShort) {
     for (int frame = 0; frame < 60; frame++, turn += Story()) app.NextFrame();
     EXPECT_TRUE(turn.starts_with("pinch in\npinch in\n")) << turn;  // in several frames
     EXPECT_TRUE(turn.ends_with("pinch in\npinch ends\n")) << turn;
+    EXPECT_FLOAT_EQ(pinchedIn, 75);
 
     Input::hitsInterface = [](Vec2 at) { return at.x < 50; };
     move(0, true, {10, 100});
