@@ -1,0 +1,46 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+enum class ItemType {
+    Diamond = 1,
+    Coin = 2,
+    Buff = 3,
+    Star = 4,
+    Heart = 5,
+    GeniusPoint = 6,
+};
+
+enum class ItemUse {
+    Get_Effective = 1,  // at once
+    Use_Effective = 2,  // kept until it is used
+};
+
+// What the zoo can give to its player.
+struct itemCell {
+    ItemType itemtype{};
+    std::string nametranslate;
+    std::string nameremarks;
+    std::string icon;
+    std::string model;
+    int quality = 0;
+    std::string desctranslate;
+    BigInt itemval;  // amount; of a buff its id
+    ItemUse use{};
+
+    template <class V>
+    static void Fields(V& v) {
+        v("itemtype", &itemCell::itemtype);
+        v("nametranslate", &itemCell::nametranslate);
+        v("nameremarks", &itemCell::nameremarks);
+        v("icon", &itemCell::icon);
+        v("model", &itemCell::model);
+        v("quality", &itemCell::quality);
+        v("desctranslate", &itemCell::desctranslate);
+        v("itemval", &itemCell::itemval);
+        v("use", &itemCell::use);
+    }
+};
+
+struct itemConfig : ConfigTable<itemConfig, itemCell> {
+    static constexpr std::string_view Name = "itemConfig";
+};

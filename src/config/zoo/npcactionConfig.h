@@ -1,0 +1,22 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+// What a visitor does while it looks at a pen.
+struct npcactionCell {
+    std::string actionname;  // clip; models without it never do this
+    int weight = 0;
+    int effectresid = 0;  // resource id, below 1: none
+    float effectY = 0;    // height of the effect
+
+    template <class V>
+    static void Fields(V& v) {
+        v("actionname", &npcactionCell::actionname);
+        v("weight", &npcactionCell::weight);
+        v("effectresid", &npcactionCell::effectresid);
+        v("effectY", &npcactionCell::effectY);
+    }
+};
+
+struct npcactionConfig : ConfigTable<npcactionConfig, npcactionCell> {
+    static constexpr std::string_view Name = "npcactionConfig";
+};

@@ -1,0 +1,18 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+// What the stages of a pen, the keys, do for its coins.
+struct stagecoefficientCell {
+    int coefficient = 0;        // factor of this stage alone
+    BigInt coefficientproduct;  // of all stages so far
+
+    template <class V>
+    static void Fields(V& v) {
+        v("coefficient", &stagecoefficientCell::coefficient);
+        v("coefficientproduct", &stagecoefficientCell::coefficientproduct);
+    }
+};
+
+struct stagecoefficientConfig : ConfigTable<stagecoefficientConfig, stagecoefficientCell> {
+    static constexpr std::string_view Name = "stagecoefficientConfig";
+};

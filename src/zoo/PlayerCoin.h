@@ -1,0 +1,57 @@
+#pragma once
+#include <vector>
+
+#include "shell/GameConst.h"
+#include "shell/MinerBigInt.h"
+
+// The balance of one kind of money. The save keeps its decimal text; the number and the short text for players go with
+// it.
+class MultiCoin {
+public:
+    int coinType = GameConst::First_CoinTypeID;  // a key of moneyConfig
+    template <class V>
+    static void Fields(V& v) {
+        v("coinType", &MultiCoin::coinType);
+        v("coinShow", &MultiCoin::coinShow);
+        v("coinStr", &MultiCoin::coinStr);
+    }
+    MultiCoin() = default;
+    MultiCoin(int coinType, const BigInt& amount) : coinType(coinType) { SetCoin(amount); }
+
+    void SetCoin(const BigInt& amount);
+    void StrToBigint();  // after loading; throws when the text is no number
+    const BigInt& GetBigInt() const { return coinBigInt; }
+    const std::string& GetShow() const { return coinShow; }
+    const std::string& GetStr() const { return coinStr; }
+
+private:
+    std::string coinShow = "0";
+    std::string coinStr = "0";
+    BigInt coinBigInt;
+};
+
+enum class CoinType { Cash = 0, Heart = 1 };
+
+// The wallet of one currency: a balance for each kind of money. Scenes with the same money share theirs.
+class PlayerCoin {
+public:
+    CoinType coinType = CoinType::Cash;
+    std::vector<MultiCoin> multiCoinList;
+    template <class V>
+    static void Fields(V& v) {
+        v("coinType", &PlayerCoin::coinType);
+        v("multiCoinList", &PlayerCoin::multiCoinList);
+    }
+    PlayerCoin() = default;
+    explicit PlayerCoin(CoinType coinType) : coinType(coinType) {}
+
+    void SetDefault();  // what a new zoo has
+    void AddCoinByType(int moneyID, const BigInt& coin);
+    void AddCoinByScene(int sceneID, const BigInt& coin);
+    void AddCoinBySceneOnce(int sceneID, const BigInt& coin);  // unless there is a balance already
+    const MultiCoin* GetCoinByType(int moneyID) const;         // null: none was ever earned
+    const MultiCoin* GetCoinByScene(int sceneID) const;
+    bool CheckCoin(int sceneID, const BigInt& deltaCoin) const;  // whether the balance would stay at 0 or above
+    void Scale(int n);                                           // multiplies all; below 0 nothing happens
+    void StrToBigint();
+};

@@ -1,0 +1,39 @@
+#pragma once
+#include "config/zoo/studyConfig.h"
+#include "zoo/PlayerCoin.h"
+
+// A study skill: its level and what it multiplies by.
+struct PlayerGeniusSkill {
+    PlayerGeniusType playerGeniusType{};
+    int level = 0;
+    bool isRateBigData = false;  // which of the two rates counts
+    MultiCoin rateBigData;
+    double rateNormalData = 1;
+    template <class V>
+    static void Fields(V& v) {
+        v("playerGeniusType", &PlayerGeniusSkill::playerGeniusType);
+        v("level", &PlayerGeniusSkill::level);
+        v("isRateBigData", &PlayerGeniusSkill::isRateBigData);
+        v("rateBigData", &PlayerGeniusSkill::rateBigData);
+        v("rateNormalData", &PlayerGeniusSkill::rateNormalData);
+    }
+};
+
+// What the player has studied.
+class PlayerGenius {
+public:
+    int geniusPoint = 0;  // to spend
+    int geniusStage = 1;
+    std::vector<PlayerGeniusSkill> skills;  // types 1 to 9 in their order
+    template <class V>
+    static void Fields(V& v) {
+        v("geniusPoint", &PlayerGenius::geniusPoint);
+        v("geniusStage", &PlayerGenius::geniusStage);
+        v("skills", &PlayerGenius::skills);
+    }
+
+    void SetDefault();
+    PlayerGeniusSkill& GetSkill(PlayerGeniusType type) { return skills[size_t(type) - 1]; }
+    void StrToBigint();
+    void FillSkills();  // adds those that a damaged save lacks
+};

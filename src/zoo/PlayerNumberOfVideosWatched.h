@@ -1,0 +1,43 @@
+#pragma once
+
+// The zoo's rewarded adverts.
+enum class AdTagFM {
+    Add_Double_Advert = 0,
+    Add_Tourist_Advert = 1,
+    Add_Ticket_Advert = 2,
+    Add_Visit_Advert = 3,
+    Add_Offline_Advert = 4,
+    Add_Viptiming_Advert = 5,
+    Add_Heart_Advert = 6,
+};
+
+// How many adverts the player watched, by their kind and in all.
+class PlayerNumberOfVideosWatched {
+public:
+    int playerLockOfflineAdsVideoCount = 0;
+    int playerLockGainDoubleAdsVideoCount = 0;
+    int playerLockVisitorNumberAdsVideoCount = 0;
+    int playerLockVisitorExpediteAdsVideoCount = 0;
+    int playerLockEntryExpediteAdsVideoCount = 0;
+    int playerLockFreeMoneyAdsVideoCount = 0;
+    int playerFreeItemAdsVideoCount = 0;
+    int playerHeartAdsVideoCount = 0;
+    int playerWatchAdsVideoCount = 0;  // since the last bonus
+    template <class V>
+    static void Fields(V& v) {
+        using Self = PlayerNumberOfVideosWatched;
+        v("playerLockOfflineAdsVideoCount", &Self::playerLockOfflineAdsVideoCount);
+        v("playerLockGainDoubleAdsVideoCount", &Self::playerLockGainDoubleAdsVideoCount);
+        v("playerLockVisitorNumberAdsVideoCount", &Self::playerLockVisitorNumberAdsVideoCount);
+        v("playerLockVisitorExpediteAdsVideoCount", &Self::playerLockVisitorExpediteAdsVideoCount);
+        v("playerLockEntryExpediteAdsVideoCount", &Self::playerLockEntryExpediteAdsVideoCount);
+        v("playerLockFreeMoneyAdsVideoCount", &Self::playerLockFreeMoneyAdsVideoCount);
+        v("playerFreeItemAdsVideoCount", &Self::playerFreeItemAdsVideoCount);
+        v("playerHeartAdsVideoCount", &Self::playerHeartAdsVideoCount);
+        v("playerWatchAdsVideoCount", &Self::playerWatchAdsVideoCount);
+    }
+
+    // Counts an advert that has paid out. True: it was the one that also earns the bonus.
+    bool SetNumberOfVideoViews(AdTagFM adTagFM);
+    void SetResetVideosWatchedData();  // a new day
+};

@@ -1,0 +1,113 @@
+#pragma once
+#include "engine/Ref.h"
+#include "shell/BathBuffData.h"
+#include "zoo/PenguinTaskModuleData.h"
+#include "zoo/PlayerAnimal.h"
+#include "zoo/PlayerCoin.h"
+#include "zoo/PlayerGenius.h"
+#include "zoo/PlayerNumberOfVideosWatched.h"
+#include "zoo/ZooBuildingData.h"
+#include "zoo/ZooProgressData.h"
+
+class Node;
+
+// The zoo as it is saved.
+class PlayerZoo {
+public:
+    PlayerAnimal playerAnimal;
+    std::vector<PlayerAnimal_MS> playerAnimalDatas;
+    std::vector<PlayerAnimal_MSS> playerAnimalDatasMSS;
+    std::vector<LittleZooModuleData> littleZooModuleDatas;
+    std::vector<LittleZooModuleDataMSS> littleZooModuleDatasMSS;
+    int entryTicketsLevel = 1;
+    std::vector<EntryGateData> entryGateList;
+    std::vector<EntryGateData_MS> entryGateList_MS;
+    ParkingCenterData parkingCenterData;
+    std::vector<ParkingCenterData_MS> parkingCenterDataList;
+    GuideMissionPlayerData guideMissionPlayerData;
+    GuideMissionPlayerDataMSS guideMissionPlayerDataMSS;
+    ScenePlayerData scenePlayerData;
+    ScenePlayerDataMSS scenePlayerDataMSS;
+    std::string coin = "0";  // of older saves
+    PlayerCoin playerCoin;
+    int diamond = 0;
+    int star = 0;
+    std::vector<int> itemList;
+    int64_t lastLogoutTime = 0;
+    int exitGateLevel = -1;
+    int littleGameLevel = 1;
+    int allZooNumber = 0;
+    Ref<Node> BuildShowTransform;  // what the camera circles; not saved
+    bool isSound = true;
+    bool isGuide = false;
+    bool isNewGuide = false;  // the guide is running
+    bool isGuide_CrossRoad = false;
+    float buffExitEntryCDVal = Const::Invalid_Float;
+    float buffVisitCDVal = Const::Invalid_Float;
+    float buffEntryGateCDVal = Const::Invalid_Float;
+    float buffRatioCoinInComeAdd = 1;
+    float buffRatioCoinInComeMul = 1;
+    bool isShowAnimalCultivate = true;
+    BuffList buffList;
+    BuffList offlineBuffList;
+    int numEntryGate = 1;
+    PlayerNumberOfVideosWatched playerNumberOfVideosWatched;
+    int LastLogingDate_Day = 0;
+    bool isLoadingShowOffline = false;
+    int currSceneID = GameConst::First_SceneID;
+    int lastUnLockSceneID = GameConst::First_SceneID;
+    PlayerAnimal_MSS_15 animalMSS15;
+    PlayerCoin playerHeart;
+    PlayerGenius playerGenius;
+    std::vector<PenguinLittleZooModuleData> penguinLittleZooModuleDatas;
+    PenguinTaskModuleData penguinTaskModuleData;
+    template <class V>
+    static void Fields(V& v) {
+        v("playerAnimal", &PlayerZoo::playerAnimal);
+        v("playerAnimalDatas", &PlayerZoo::playerAnimalDatas);
+        v("playerAnimalDatasMSS", &PlayerZoo::playerAnimalDatasMSS);
+        v("littleZooModuleDatas", &PlayerZoo::littleZooModuleDatas);
+        v("littleZooModuleDatasMSS", &PlayerZoo::littleZooModuleDatasMSS);
+        v("entryTicketsLevel", &PlayerZoo::entryTicketsLevel);
+        v("entryGateList", &PlayerZoo::entryGateList);
+        v("entryGateList_MS", &PlayerZoo::entryGateList_MS);
+        v("parkingCenterData", &PlayerZoo::parkingCenterData);
+        v("parkingCenterDataList", &PlayerZoo::parkingCenterDataList);
+        v("guideMissionPlayerData", &PlayerZoo::guideMissionPlayerData);
+        v("guideMissionPlayerDataMSS", &PlayerZoo::guideMissionPlayerDataMSS);
+        v("scenePlayerData", &PlayerZoo::scenePlayerData);
+        v("scenePlayerDataMSS", &PlayerZoo::scenePlayerDataMSS);
+        v("coin", &PlayerZoo::coin);
+        v("playerCoin", &PlayerZoo::playerCoin);
+        v("diamond", &PlayerZoo::diamond);
+        v("star", &PlayerZoo::star);
+        v("itemList", &PlayerZoo::itemList);
+        v("lastLogoutTime", &PlayerZoo::lastLogoutTime);
+        v("exitGateLevel", &PlayerZoo::exitGateLevel);
+        v("littleGameLevel", &PlayerZoo::littleGameLevel);
+        v("allZooNumber", &PlayerZoo::allZooNumber);
+        v("isSound", &PlayerZoo::isSound);
+        v("isGuide", &PlayerZoo::isGuide);
+        v("isNewGuide", &PlayerZoo::isNewGuide);
+        v("isGuide_CrossRoad", &PlayerZoo::isGuide_CrossRoad);
+        v("buffExitEntryCDVal", &PlayerZoo::buffExitEntryCDVal);
+        v("buffVisitCDVal", &PlayerZoo::buffVisitCDVal);
+        v("buffEntryGateCDVal", &PlayerZoo::buffEntryGateCDVal);
+        v("buffRatioCoinInComeAdd", &PlayerZoo::buffRatioCoinInComeAdd);
+        v("buffRatioCoinInComeMul", &PlayerZoo::buffRatioCoinInComeMul);
+        v("isShowAnimalCultivate", &PlayerZoo::isShowAnimalCultivate);
+        v("buffList", &PlayerZoo::buffList);
+        v("offlineBuffList", &PlayerZoo::offlineBuffList);
+        v("numEntryGate", &PlayerZoo::numEntryGate);
+        v("playerNumberOfVideosWatched", &PlayerZoo::playerNumberOfVideosWatched);
+        v("LastLogingDate_Day", &PlayerZoo::LastLogingDate_Day);
+        v("isLoadingShowOffline", &PlayerZoo::isLoadingShowOffline);
+        v("currSceneID", &PlayerZoo::currSceneID);
+        v("lastUnLockSceneID", &PlayerZoo::lastUnLockSceneID);
+        v("animalMSS15", &PlayerZoo::animalMSS15);
+        v("playerHeart", &PlayerZoo::playerHeart);
+        v("playerGenius", &PlayerZoo::playerGenius);
+        v("penguinLittleZooModuleDatas", &PlayerZoo::penguinLittleZooModuleDatas);
+        v("penguinTaskModuleData", &PlayerZoo::penguinTaskModuleData);
+    }
+};
