@@ -30,6 +30,8 @@ private:
     BigInt coinBigInt;
 };
 
+class PlayerData;
+
 enum class CoinType { Cash = 0, Heart = 1 };
 
 // The wallet of one currency: a balance for each kind of money. Scenes with the same money share theirs.
@@ -52,6 +54,10 @@ public:
     const MultiCoin* GetCoinByType(int moneyID) const;         // null: none was ever earned
     const MultiCoin* GetCoinByScene(int sceneID) const;
     bool CheckCoin(int sceneID, const BigInt& deltaCoin) const;  // whether the balance would stay at 0 or above
-    void Scale(int n);                                           // multiplies all; below 0 nothing happens
+    // Changes the balance of the current scene in the player's wallet of this currency, and announces it. False, and
+    // nothing changes, when shouldCheck is set and the balance would fall below 0.
+    bool WarpAddCoin(class PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck);
+    void Scale(int n);  // multiplies all; below 0 nothing happens
     void StrToBigint();
+    void SingleCoinToMultiCoinData(std::string& coin);  // takes the only balance of an older save over
 };

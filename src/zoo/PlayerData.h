@@ -34,4 +34,39 @@ public:
         v("playerZoo", &PlayerData::playerZoo);
         v("playerLittleGame", &PlayerData::playerLittleGame);
     }
+
+    // Reads the preferences, brings an older save to its present form, and creates one at the first start. A text that
+    // can't be used is kept beside them, and a new zoo takes its place.
+    static PlayerData Load();
+    static void Save(const PlayerData& playerData);
+    // Saves a zoo that is played, and when it was.
+    void SavePlayed();
+    // To be called before the zoo is played: it opens in a scene that has pens, and with its first pens if it has none.
+    void PrepareForPlay();
+
+    void Logout() { playerZoo.lastLogoutTime = Clock::Now(); }  // the time away counts from now
+    // While the player is offered pay for the time away, its beginning must stay: whoever leaves now is offered it
+    // again.
+    void BeginOffer() { isOfferOpen = true; }
+    void EndOffer();
+    double GetRealOfflineSecond() const;  // whole seconds
+    double GetOfflineSecond() const;      // of them those that pay
+
+    // Records of a scene or a building. Scene -1 is the current one; they throw when there is none, unless it says
+    // otherwise.
+    ParkingCenterData_MS& GetParkingCenterDataIDIndexOfDataIdx(int sceneID = Const::Invalid_Int);
+    EntryGateData_MS& GetEntryDateDataIDIndexOfDataIdx(int sceneID = Const::Invalid_Int);
+    GateData& GetEntryGateIDIndexOfDataIdx(int entryID);
+    int GetSceneIDGoToEntryDataListSubscript() const;  // index in entryGateList_MS, else 0
+    int GetLittleZooIDIndexOfDataIdx(int littleZooID) const;
+    LittleZooModuleDataMSS& GetLittleZooModuleData(int littleZooID);
+    bool GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const;    // idx is -1 unless the pen is open
+    int GetFirstUnopenLittleZooID() const;                                    // -1: none
+    PlayerAnimal_MSS* GetPlayerAnimalData(int sceneID = Const::Invalid_Int);  // null: none
+    int GetcurrSceneIDByStar() const;                                         // the last scene that the stars unlock
+
+private:
+    static PlayerData New();
+
+    bool isOfferOpen = false;
 };

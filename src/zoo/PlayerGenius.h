@@ -35,5 +35,5 @@ public:
     void SetDefault();
     PlayerGeniusSkill& GetSkill(PlayerGeniusType type) { return skills[size_t(type) - 1]; }
     void StrToBigint();
-    void FillSkills();  // adds those that a damaged save lacks
+    void FillSkills();  // puts them in their order and adds those that are missing
 };

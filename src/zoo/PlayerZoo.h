@@ -1,4 +1,6 @@
 #pragma once
+#include <algorithm>
+
 #include "engine/Ref.h"
 #include "shell/BathBuffData.h"
 #include "zoo/PenguinTaskModuleData.h"
@@ -57,7 +59,7 @@ public:
     int currSceneID = GameConst::First_SceneID;
     int lastUnLockSceneID = GameConst::First_SceneID;
     PlayerAnimal_MSS_15 animalMSS15;
-    PlayerCoin playerHeart;
+    PlayerCoin playerHeart{CoinType::Heart};
     PlayerGenius playerGenius;
     std::vector<PenguinLittleZooModuleData> penguinLittleZooModuleDatas;
     PenguinTaskModuleData penguinTaskModuleData;
@@ -109,5 +111,31 @@ public:
         v("playerGenius", &PlayerZoo::playerGenius);
         v("penguinLittleZooModuleDatas", &PlayerZoo::penguinLittleZooModuleDatas);
         v("penguinTaskModuleData", &PlayerZoo::penguinTaskModuleData);
+    }
+
+    void SetDefault();  // a new zoo
+    void SetDefaultEntryGateData(int sceneID);
+    void SetDefaultlittleZooData(int sceneID);
+    void SetDefaultParkingCenterData(int sceneID);
+    void SetDefaultPenguinLittleZooData(int sceneID);  // the pens that the player sees first, one of them open
+
+    // Of the first pen with this id; -1 or an exception when there is none.
+    int GetPenguinLittleZooIDIndexOfDataIdx(int littleZooID) const;
+    PenguinLittleZooModuleData& GetPenguinLittleZooModuleData(int littleZooID);
+    bool GetPenguinOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const;  // idx is -1 unless the pen is open
+    int GetFirstUnopenPenguinLittleZooID() const;                                  // of the current scene, -1: none
+    int GetTotalNormalAnimalNum() const;                                           // in its open pens
+    int GetNormalAnimalNum(int littleZooID) { return GetPenguinLittleZooModuleData(littleZooID).numNormalAnimal; }
+
+    bool IsExistlittleZooModuleDatas(int sceneID) const { return IsExist(littleZooModuleDatasMSS, sceneID); }
+    bool IsExistPackingModuleDatas(int sceneID) const { return IsExist(parkingCenterDataList, sceneID); }
+    bool IsExistEntryModuleDatas(int sceneID) const { return IsExist(entryGateList_MS, sceneID); }
+    bool IsExistPlayerAnimalModuleDatas(int sceneID) const { return IsExist(playerAnimalDatasMSS, sceneID); }
+    bool IsExistPenguinLittleZooModuleDatas(int sceneID) const { return IsExist(penguinLittleZooModuleDatas, sceneID); }
+
+private:
+    template <class Record>
+    static bool IsExist(const std::vector<Record>& list, int sceneID) {
+        return std::ranges::find(list, sceneID, &Record::sceneID) != list.end();
     }
 };

@@ -1,0 +1,162 @@
+#include "zoo/PlayerData.h"
+
+#include "engine/Json.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Prefs.h"
+#include "shell/GlobalDataManager.h"
+#include "zoo/ZooSaveCheck.h"
+#include "zoo/ZooSaveConversion.h"
+#include "zoo/ZooTables.h"
+
+namespace {
+// The first record with this value, or an exception with the text.
+template <class Record, class Key>
+Record& Find(std::vector<Record>& list, Key Record::*key, int value, const char* fault) {
+    const auto found = std::ranges::find(list, value, key);
+    if (found == list.end()) throw std::out_of_range(fmt::format(fmt::runtime(fault), value));
+    return *found;
+}
+
+// What an older version didn't write, and what isn't written.
+void Complete(PlayerZoo& zoo) {
+    zoo.playerCoin.coinType = CoinType::Cash;
+    zoo.playerHeart.coinType = CoinType::Heart;
+    zoo.playerCoin.StrToBigint();
+    zoo.playerHeart.StrToBigint();
+    zoo.playerGenius.StrToBigint();
+    zoo.playerGenius.FillSkills();
+    if (zoo.penguinTaskModuleData.taskList.empty()) zoo.penguinTaskModuleData.SetDefault();
+    if (zoo.entryGateList_MS.empty()) zoo.SetDefaultEntryGateData(GameConst::First_SceneID);
+    if (zoo.littleZooModuleDatasMSS.empty()) zoo.SetDefaultlittleZooData(GameConst::First_SceneID);
+    if (zoo.parkingCenterDataList.empty()) zoo.SetDefaultParkingCenterData(GameConst::First_SceneID);
+}
+}  // namespace
+
+class PlayerData PlayerData::New() {
+    class PlayerData created;
+    created.playerZoo.SetDefault();
+    return created;
+}
+
+class PlayerData PlayerData::Load() {
+    std::string text = Prefs::Get(prefsName);
+    const bool firstRun = text.empty();
+    if (firstRun) {
+        Save(New());
+        text = Prefs::Get(prefsName);
+        if (text.empty()) throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
+    }
+    class PlayerData loaded;
+    try {
+        FromJsonText(text, loaded);
+        Complete(loaded.playerZoo);
+        ConvertZooSave(loaded);
+    } catch (const std::exception& e) {
+        const std::string kept = fmt::format("{}.broken-{}", prefsName, Clock::Now());
+        Prefs::Set(kept, text);
+        Log::Error("The saved zoo can't be played: {}. It is kept as {}; a new zoo begins.", e.what(), kept);
+        loaded = New();
+        Save(loaded);  // a zoo that nobody plays isn't saved again
+    }
+    loaded.isFirst = firstRun;
+    return loaded;
+}
+
+void PlayerData::Save(const PlayerData& playerData) {
+    const std::string text = ToJsonText(playerData);
+    if (text.empty()) throw std::runtime_error(fmt::format("存本地数据{}异常", prefsName));
+    Prefs::Set(prefsName, text);
+}
+
+void PlayerData::SavePlayed() {
+    if (!isOfferOpen) Logout();
+    Save(*this);
+}
+
+void PlayerData::PrepareForPlay() {
+    PlayerZoo& zoo = playerZoo;
+    CheckZooSave(zoo);
+    if (LogicTableGroup::GetFirstGroupID(zoo.currSceneID) == Const::Invalid_Int)
+        zoo.currSceneID = GameConst::First_SceneID;
+    if (!zoo.IsExistEntryModuleDatas(zoo.currSceneID)) zoo.SetDefaultEntryGateData(zoo.currSceneID);
+    if (!zoo.IsExistPackingModuleDatas(zoo.currSceneID)) zoo.SetDefaultParkingCenterData(zoo.currSceneID);
+    if (zoo.IsExistPenguinLittleZooModuleDatas(zoo.currSceneID)) return;
+    zoo.SetDefaultPenguinLittleZooData(zoo.currSceneID);
+    Logout();
+}
+
+void PlayerData::EndOffer() {
+    isOfferOpen = false;
+    Logout();
+}
+
+double PlayerData::GetRealOfflineSecond() const {
+    return double((Clock::Now() - playerZoo.lastLogoutTime) / Clock::ticksPerSecond);
+}
+
+double PlayerData::GetOfflineSecond() const {
+    const GlobalDataManager& global = GlobalData();
+    const double seconds = global.isTestOfflineRewardPage ? global.isTestOfflineRewardTime : GetRealOfflineSecond();
+    return std::max(seconds - globalConfig::getInstace().MinOfflineSecond, 0.0);
+}
+
+ParkingCenterData_MS& PlayerData::GetParkingCenterDataIDIndexOfDataIdx(int sceneID) {
+    if (sceneID == Const::Invalid_Int) sceneID = playerZoo.currSceneID;
+    return Find(playerZoo.parkingCenterDataList, &ParkingCenterData_MS::sceneID, sceneID, "场景为{}的停车场数据为空");
+}
+
+EntryGateData_MS& PlayerData::GetEntryDateDataIDIndexOfDataIdx(int sceneID) {
+    if (sceneID == Const::Invalid_Int) sceneID = playerZoo.currSceneID;
+    return Find(playerZoo.entryGateList_MS, &EntryGateData_MS::sceneID, sceneID, "场景为{}的售票口数据为空");
+}
+
+GateData& PlayerData::GetEntryGateIDIndexOfDataIdx(int entryID) {
+    return Find(GetEntryDateDataIDIndexOfDataIdx().entryGateList, &GateData::entryID, entryID,
+                "售票口ID在用户数据中没找到{}id");
+}
+
+int PlayerData::GetSceneIDGoToEntryDataListSubscript() const {
+    const auto& list = playerZoo.entryGateList_MS;
+    const auto found = std::ranges::find(list, playerZoo.currSceneID, &EntryGateData_MS::sceneID);
+    return found == list.end() ? 0 : int(found - list.begin());
+}
+
+int PlayerData::GetLittleZooIDIndexOfDataIdx(int littleZooID) const {
+    const auto& pens = playerZoo.littleZooModuleDatasMSS;
+    for (size_t i = pens.size(); i-- > 0;)
+        if (pens[i].littleZooID == littleZooID) return int(i);
+    throw std::out_of_range(fmt::format("动物栏ID在用户数据中没找到{}", littleZooID));
+}
+
+LittleZooModuleDataMSS& PlayerData::GetLittleZooModuleData(int littleZooID) {
+    return playerZoo.littleZooModuleDatasMSS[size_t(GetLittleZooIDIndexOfDataIdx(littleZooID))];
+}
+
+bool PlayerData::GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const {
+    const auto& pens = playerZoo.littleZooModuleDatasMSS;
+    const auto found = std::ranges::find_if(
+        pens, [&](const auto& pen) { return pen.littleZooID == littleZooID && pen.littleZooTicketsLevel > 0; });
+    idx = found == pens.end() ? Const::Invalid_Int : int(found - pens.begin());
+    return found != pens.end();
+}
+
+int PlayerData::GetFirstUnopenLittleZooID() const {
+    for (const LittleZooModuleDataMSS& pen : playerZoo.littleZooModuleDatasMSS)
+        if (pen.sceneID == playerZoo.currSceneID && pen.littleZooTicketsLevel == 0) return pen.littleZooID;
+    return Const::Invalid_Int;
+}
+
+PlayerAnimal_MSS* PlayerData::GetPlayerAnimalData(int sceneID) {
+    if (sceneID == Const::Invalid_Int) sceneID = playerZoo.currSceneID;
+    auto& scenes = playerZoo.playerAnimalDatasMSS;
+    const auto found = std::ranges::find(scenes, sceneID, &PlayerAnimal_MSS::sceneID);
+    return found == scenes.end() ? nullptr : &*found;
+}
+
+int PlayerData::GetcurrSceneIDByStar() const {
+    const std::vector<SceneData>& scenes = LogicTableSceneData::GetSceneDataList();
+    const auto locked = std::ranges::upper_bound(scenes, playerZoo.star, {}, &SceneData::openStar);
+    if (locked == scenes.end()) return playerZoo.currSceneID;
+    return locked == scenes.begin() ? scenes.front().sceneID : locked[-1].sceneID;
+}
