@@ -14,6 +14,7 @@
 #include "config/bath/bath_superupgradeConfig.h"
 #include "config/bath/bath_taskConfig.h"
 #include "config/text/own_translateConfig.h"
+#include "config/text/zoo_translateConfig.h"
 #include "shell/I18N.h"
 
 namespace {
@@ -54,6 +55,7 @@ TEST(Text, EveryTextIsWholeInEveryLanguage) {
     EXPECT_EQ(translateConfig::getInstace().RowNum, 1026);
     ExpectWholeTexts<translateConfig>();
     ExpectWholeTexts<own_translateConfig>();
+    ExpectWholeTexts<zoo_translateConfig>();
 }
 
 TEST(Text, TablesNameTextsThatExist) {
@@ -90,6 +92,16 @@ TEST(Text, PlacesAreFilled) {
     EXPECT_EQ(texts.GetL10N("offline_time", 90, 60),
               "You've been idle for 90 minutes. Your bath house has been operational for 60 minutes.");
     EXPECT_EQ(texts.GetL10N("AD_Fail", 1), "");
+}
+
+TEST(Text, TheZooHasItsOwn) {
+    I18N texts(Language::English);
+    EXPECT_EQ(texts.GetL10N("Build_3"), "Sauna Area");
+    EXPECT_EQ(texts.GetL10N("Ui_Text_123", 7), "");
+    texts.AskZooTexts();
+    EXPECT_EQ(texts.GetL10N("Build_3"), "Tiger Pen");
+    EXPECT_EQ(texts.GetL10N("Ui_Text_123", 7), "Stage 7");
+    EXPECT_EQ(texts.GetL10N("main_diamondbtn"), "Treasure Hunt");
 }
 
 TEST(Text, NumbersInTheirForms) {

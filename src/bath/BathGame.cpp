@@ -104,9 +104,11 @@ void BathGame::BeginFrame() {
     Send(GameMessageDefine::RefreshChestRemainNum);
 }
 
+void BathGame::Save() { BathPlayerData::Save(BathPlayer()); }
+
 void BathGame::Leave() {
     BathPlayer().buffData.Logout();
-    BathPlayerData::Save(BathPlayer());
+    Save();
 }
 
 std::string BathGame::SaveText() const { return BathPlayer().ToText(); }

@@ -22,6 +22,7 @@ public:
     void BeginFrame() override;
     void DetectTaps(int deltaTimeMS) override { taps.Tick(deltaTimeMS); }
 
+    void Save() override;
     void Leave() override;
     std::string SaveText() const override;
     std::optional<Vec3> PlaceOf(int building) const override;

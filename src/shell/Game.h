@@ -36,6 +36,7 @@ public:
     virtual void BeginFrame() {}
     virtual void DetectTaps(int) {}
 
+    virtual void Save() = 0;
     virtual void Leave() = 0;  // the player goes: saves
     virtual std::string SaveText() const = 0;
     virtual std::optional<Vec3> PlaceOf(int building) const = 0;

@@ -15,6 +15,7 @@
 #include "shell/I18N.h"
 #include "shell/LoadingMgr.h"
 #include "shell/LogicTables.h"
+#include "zoo/PlayerData.h"
 
 GlobalDataManager::GlobalDataManager() = default;
 GlobalDataManager::~GlobalDataManager() = default;
@@ -39,6 +40,7 @@ void GlobalDataManager::Init() {
     modelBathChest = std::make_unique<ModelBathChest>();
     sceneStaticData = std::make_unique<SceneStaticData>();
 
+    playerData = std::make_unique<class PlayerData>(PlayerData::Load());
     bathPlayerData = std::make_unique<BathPlayerData>(BathPlayerData::LoadFromPlayerPrefs());
     bathPlayerData->RefreshEveryDay();
     SetStage(bathPlayerData->sceneID);

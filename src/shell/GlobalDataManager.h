@@ -19,6 +19,7 @@ class ModelCommond;
 class ModelExpress;
 class ModelPermanentBuff;
 class ModelServiceS;
+class PlayerData;
 class SceneStaticData;
 
 // Owns the save, the texts, the table views and the models of the stage, for the whole run. A stage change empties the
@@ -46,6 +47,7 @@ public:
     std::unique_ptr<ModelBathChest> modelBathChest;
     std::unique_ptr<SceneStaticData> sceneStaticData;
 
+    std::unique_ptr<PlayerData> playerData;  // the zoo's save
     std::unique_ptr<BathPlayerData> bathPlayerData;
     BathLogicToGuide bathLogicToGuide;
     Ref<Node> camera;  // of the loaded stage

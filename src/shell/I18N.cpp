@@ -1,6 +1,7 @@
 #include "shell/I18N.h"
 
 #include "config/text/own_translateConfig.h"
+#include "config/text/zoo_translateConfig.h"
 
 Language I18N::ChooseLanguage(std::optional<int> own, int systemLanguage) {
     Language language = Language(own.value_or(systemLanguage));
@@ -11,7 +12,8 @@ Language I18N::ChooseLanguage(std::optional<int> own, int systemLanguage) {
 
 const std::string& I18N::GetL10N(const std::string& key) const {
     static const std::string none;
-    const translateCell* cell = own_translateConfig::getInstace().getCell(key);
+    const translateCell* cell = isZoo ? zoo_translateConfig::getInstace().getCell(key) : nullptr;
+    if (!cell) cell = own_translateConfig::getInstace().getCell(key);
     if (!cell) cell = translateConfig::getInstace().getCell(key);
     if (!cell) return none;
     switch (currLanguage) {

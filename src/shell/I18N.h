@@ -22,6 +22,8 @@ class I18N {
 public:
     explicit I18N(Language language) : currLanguage(language) {}
 
+    void AskZooTexts() { isZoo = true; }  // first, from now on: the zoo or the cross-road game is played
+
     // The language that someone chose for the game, or else the system's. The system alone leads to simplified Chinese
     // or English only.
     static Language ChooseLanguage(std::optional<int> own, int systemLanguage);
@@ -35,4 +37,7 @@ public:
     const { return FormatText(GetL10N(key), {FormatValue(values)...}); }
 
     const Language currLanguage;
+
+private:
+    bool isZoo = false;
 };

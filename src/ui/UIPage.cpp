@@ -13,6 +13,7 @@
 #include "framework/ResourceManager.h"
 #include "framework/RunRoutine.h"
 #include "framework/SimpleParticle.h"
+#include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/I18N.h"
 #include "ui/GraphicTweens.h"
@@ -142,7 +143,7 @@ void UIPage::Disappear() {
     for (const auto& listener : std::exchange(onClose, {}))
         Guarded("a listener to a closed page", [&] { listener(closeDetail); });
     PageMgr::RefreshUIEffectOrder(name, false);
-    if (isSavePlayerData) BathPlayerData::Save(BathPlayer());
+    if (isSavePlayerData) Game::Current().Save();
 }
 
 void UIPage::Fade(float from, float to, float seconds) {

@@ -18,21 +18,21 @@ void Limit(T& value, T low, T high) {
 void CheckPens(std::vector<PenguinLittleZooModuleData>& pens) {
     std::vector<PenguinLittleZooModuleData> checked;
     size_t reached = 0;
-    for (const auto& [key, group] : groupConfig::getInstace().AllData)
+    for (const auto& [key, group] : groupConfig::getInstace().AllData) {
         for (const int id : group.startid) {
             const buildupCell& row = *buildupConfig::getInstace().getCell(id);
-            PenguinLittleZooModuleData& pen = checked.emplace_back();
             const auto saved = std::ranges::find(pens, id, &PenguinLittleZooModuleData::littleZooID);
-            if (saved != pens.end()) {
-                pen = *saved;
-                reached = checked.size() + size_t(&group.startid.back() - &id);
-            }
+            if (saved != pens.end()) reached = checked.size() + 1;
+            PenguinLittleZooModuleData& pen =
+                checked.emplace_back(saved == pens.end() ? PenguinLittleZooModuleData() : *saved);
             pen.sceneID = group.scene;
             pen.littleZooID = id;
             Limit(pen.level, 0, row.lvmax);
             Limit(pen.stage, 0, row.stagelvmax);
             Limit(pen.numNormalAnimal, 0, row.maxanimal);
         }
+        if (reached > checked.size() - group.startid.size()) reached = checked.size();
+    }
     checked.resize(reached);
     pens = std::move(checked);
 }

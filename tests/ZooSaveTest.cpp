@@ -1,0 +1,211 @@
+#include <gtest/gtest.h>
+
+#include "engine/Json.h"
+#include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Prefs.h"
+#include "Folders.h"
+#include "zoo/PlayerData.h"
+#include "zoo/ZooTables.h"
+
+using Zoo = class PlayerData;
+
+namespace {
+class ZooSave : public testing::Test {
+protected:
+    ZooSave() {
+        Prefs::Open(Scratch("zoo"));
+        Prefs::Delete(Zoo::prefsName);
+    }
+    static Json Saved() { return Json::parse(Prefs::Get(Zoo::prefsName)); }
+    static Zoo LoadText(const std::string& text) {
+        Prefs::Set(Zoo::prefsName, text);
+        return Zoo::Load();
+    }
+};
+
+void ExpectValues(const Json& save, std::initializer_list<std::pair<const char*, Json>> values) {
+    for (const auto& [place, value] : values) {
+        const Json::json_pointer pointer(place);
+        EXPECT_EQ(save.contains(pointer) ? save[pointer] : Json("nothing"), value) << place;
+    }
+}
+}  // namespace
+
+TEST_F(ZooSave, TheFirstStartWritesIt) {
+    EXPECT_TRUE(Zoo::Load().isFirst);
+    const std::string written = Prefs::Get(Zoo::prefsName);
+    ExpectValues(Saved(), {{"/playerZoo/playerCoin/multiCoinList/0/coinStr", "1200"},
+                           {"/playerZoo/playerCoin/multiCoinList/0/coinShow", "1.20K"},
+                           {"/playerZoo/playerHeart/coinType", 1},
+                           {"/playerZoo/entryGateList_MS/0/entryGateList/7/entryID", 7},
+                           {"/playerZoo/numEntryGate", 8},
+                           {"/playerZoo/littleZooModuleDatasMSS/0/littleZooTicketsLevel", 1},
+                           {"/playerZoo/littleZooModuleDatasMSS/4/littleZooID", 1005},
+                           {"/playerZoo/littleZooModuleDatasMSS/4/littleZooTicketsLevel", 0},
+                           {"/playerZoo/littleZooModuleDatasMSS/5", "nothing"},
+                           {"/playerZoo/parkingCenterDataList/0/parkingProfitLevel", 1},
+                           {"/playerZoo/penguinLittleZooModuleDatas", Json::array()},
+                           {"/playerZoo/playerGenius/skills/4/rateBigData/coinStr", "10"},
+                           {"/playerZoo/playerGenius/skills/4/isRateBigData", true},
+                           {"/playerZoo/playerGenius/skills/6/rateNormalData", 0.0},
+                           {"/playerZoo/penguinTaskModuleData/taskList/5/taskType", 8},
+                           {"/playerZoo/isGuide_CrossRoad", true},
+                           {"/playerLittleGame/strength", globalConfig::getInstace().MaxStrength}});
+    const Zoo second = Zoo::Load();
+    EXPECT_FALSE(second.isFirst);
+    EXPECT_EQ(second.playerZoo.playerCoin.GetCoinByScene(3)->GetBigInt(), BigInt(1200));
+    EXPECT_EQ(Prefs::Get(Zoo::prefsName), written);
+}
+
+TEST_F(ZooSave, OlderSavesAreConverted) {
+    struct {
+        const char* old;
+        std::initializer_list<std::pair<const char*, Json>> now;
+    } cases[] = {
+        {R"({"parkingCenterData": {"parkingProfitLevel": 3, "parkingSpaceLevel": 1, "parkingEnterCarSpawnLevel": 2}})",
+         {{"/parkingCenterDataList",
+           {{{"sceneID", 0}, {"parkingProfitLevel", 3}, {"parkingSpaceLevel", 1}, {"parkingEnterCarSpawnLevel", 2}}}},
+          {"/parkingCenterData/parkingProfitLevel", -1}}},
+        {R"({"entryTicketsLevel": 4, "entryGateList": [{"entryID": 0, "level": 1}, {"entryID": 1, "level": 9}]})",
+         {{"/entryGateList_MS/0/entryTicketsLevel", 4},
+          {"/entryGateList_MS/0/entryGateList/1/level", 9},
+          {"/entryGateList_MS/1", "nothing"},
+          {"/entryTicketsLevel", -1},
+          {"/entryGateList", Json::array()}}},
+        {R"({"entryTicketsLevel": 1, "entryGateList": [{"entryID": 0, "level": 1}],
+             "entryGateList_MS": [{"sceneID": 0, "entryTicketsLevel": 7, "entryGateList": []}]})",
+         {{"/entryGateList_MS/0/entryTicketsLevel", 7}, {"/entryGateList/0/level", 1}}},
+        // The animal 10502 isn't in the table any more.
+        {R"({"playerAnimal": {"animalID": ["10101", "10502", "10102", "10103"], "littleAnimalList":
+             [{"animalLevel": 5}, {"animalLevel": 1}, {"animalLevel": 0}, {"animalLevel": 1}]}})",
+         {{"/animalMSS15/animalIDs", {10101, 10103}},
+          {"/animalMSS15/sumLv", 2},
+          {"/animalMSS15/animalProps/1", {{"animalType", 0}, {"animalDetailType", 2}, {"lv", 1}}},
+          {"/playerAnimalDatasMSS", Json::array()}}},
+        {R"({"playerAnimalDatas": [{"animalID": ["10101"], "littleAnimalList": [{"animalLevel": 5}]}],
+             "animalMSS15": {"animalIDs": [10201], "sumLv": 1},
+             "littleZooModuleDatas": [{"littleZooID": 1001, "littleZooTicketsLevel": 80}],
+             "littleZooModuleDatasMSS": [{"littleZooID": 1001, "littleZooTicketsLevel": 90}],
+             "guideMissionPlayerData": {"taskStates": [{"taskId": 3}]},
+             "scenePlayerData": {"sceneStates": [{"sceneId": 2}]}})",
+         {{"/animalMSS15/animalIDs", Json::array()},
+          {"/littleZooModuleDatasMSS/0/littleZooTicketsLevel", 1},
+          {"/littleZooModuleDatasMSS/4/littleZooID", 1005},
+          {"/littleZooModuleDatas", Json::array()},
+          {"/guideMissionPlayerData/taskStates", Json::array()},
+          {"/scenePlayerData/sceneStates", Json::array()}}},
+        {R"({"coin": "123456789012345678901234567890"})",
+         {{"/playerCoin/multiCoinList/0/coinStr", "123456789012345678901234567890"}, {"/coin", "0"}}},
+        {R"({"coin": "0", "playerCoin": {"multiCoinList": [{"coinStr": "77"}]}})",
+         {{"/playerCoin/multiCoinList/0/coinStr", "77"}}},
+        {R"({"scenePlayerDataMSS": {"sceneStates": [{"sceneId": 2, "enterCount": 1}, {"sceneId": 5}]}})",
+         {{"/lastUnLockSceneID", 2}}},
+        {R"({"playerGenius": {"skills": [{"playerGeniusType": 2, "level": 6, "rateNormalData": 0.5}]}})",
+         {{"/playerGenius/skills/0/playerGeniusType", 1},
+          {"/playerGenius/skills/1/level", 6},
+          {"/playerGenius/skills/8/rateBigData/coinStr", "1"},
+          {"/playerGenius/skills/9", "nothing"}}},
+    };
+    for (const auto& c : cases) {
+        Zoo loaded = LoadText(std::string(R"({"playerZoo": )") + c.old + "}");
+        SCOPED_TRACE(c.old);
+        ExpectValues(ToJson(loaded.playerZoo), c.now);
+        const std::string text = ToJsonText(loaded);
+        EXPECT_EQ(ToJsonText(LoadText(text)), text) << "it is converted twice";
+    }
+}
+
+TEST_F(ZooSave, WhatCantBeReadIsKept) {
+    Log::SetQuiet(true);
+    const std::string bad = R"({"playerZoo": {"playerCoin": {"multiCoinList": [{"coinStr": "many"}]}}})";
+    EXPECT_EQ(LoadText(bad).playerZoo.playerCoin.GetCoinByType(0)->GetBigInt(), BigInt(1200));
+    Log::SetQuiet(false);
+    int kept = 0;
+    for (const auto& file : std::filesystem::directory_iterator(Prefs::Folder()))
+        kept += file.path().filename().string().starts_with("PlayerData%2ebroken-");
+    EXPECT_EQ(kept, 1);
+    EXPECT_EQ(Saved()["playerZoo"]["playerCoin"]["multiCoinList"][0]["coinStr"], "1200");
+}
+
+TEST_F(ZooSave, OpensWithPens) {
+    Zoo zoo = Zoo::Load();
+    zoo.playerZoo.lastLogoutTime = 0;
+    zoo.playerZoo.currSceneID = 3;
+    zoo.PrepareForPlay();
+    EXPECT_EQ(zoo.playerZoo.currSceneID, 0);
+    ExpectValues(ToJson(zoo.playerZoo.penguinLittleZooModuleDatas),
+                 {{"/0", {{"sceneID", 0}, {"littleZooID", 1001}, {"level", 1}, {"stage", 0}, {"numNormalAnimal", 0}}},
+                  {"/4/littleZooID", 1005},
+                  {"/4/level", 0},
+                  {"/5", "nothing"}});
+    EXPECT_LT(zoo.GetRealOfflineSecond(), 60) << "the time before the first pen doesn't count";
+
+    // A played zoo keeps its pens; what the tables don't know goes, what a group lacks comes.
+    zoo.playerZoo.penguinLittleZooModuleDatas = {{0, 1011, 9999, -1, 5}, {0, 1006, 1, 1, 1}, {0, 1001, 7, 1, 2}};
+    zoo.playerZoo.lastLogoutTime = 1;
+    zoo.PrepareForPlay();
+    const auto& pens = zoo.playerZoo.penguinLittleZooModuleDatas;
+    ASSERT_EQ(pens.size(), 8u);
+    EXPECT_EQ(pens[0].level, 7);
+    EXPECT_EQ(pens[5].level, 5000);
+    EXPECT_EQ(pens[7].littleZooID, 1013);
+    EXPECT_EQ(zoo.playerZoo.lastLogoutTime, 1);
+}
+
+TEST_F(ZooSave, TheTimeAwayCountsOnce) {
+    Zoo zoo = Zoo::Load();
+    zoo.playerZoo.lastLogoutTime -= 3600 * Clock::ticksPerSecond;
+    zoo.BeginOffer();
+    zoo.SavePlayed();
+    EXPECT_GE(Zoo::Load().GetRealOfflineSecond(), 3600) << "whoever leaves the offer is offered it again";
+    zoo.EndOffer();
+    zoo.SavePlayed();
+    EXPECT_LT(Zoo::Load().GetRealOfflineSecond(), 60);
+}
+
+TEST_F(ZooSave, Wallets) {
+    Zoo zoo = Zoo::Load();
+    PlayerCoin& coins = zoo.playerZoo.playerCoin;
+    EXPECT_FALSE(coins.WarpAddCoin(zoo, -1201, true));
+    EXPECT_TRUE(coins.WarpAddCoin(zoo, -1200, true));
+    EXPECT_EQ(coins.GetCoinByType(0)->GetStr(), "0");
+    coins.multiCoinList.clear();
+    EXPECT_TRUE(coins.CheckCoin(0, 0));
+    EXPECT_FALSE(coins.CheckCoin(0, -1));
+    coins.AddCoinByType(2, 5);
+    coins.Scale(-2);
+    coins.Scale(3);
+    EXPECT_EQ(coins.GetCoinByType(2)->GetShow(), "15");
+    EXPECT_FALSE(coins.GetCoinByType(0));
+}
+
+TEST_F(ZooSave, TheStarsLeadToAScene) {
+    Zoo zoo = Zoo::Load();
+    zoo.playerZoo.currSceneID = 1;
+    for (const auto& [stars, scene] : {std::pair{0, 0}, {37, 0}, {38, 1}, {192, 2}, {3287, 23}, {3288, 1}}) {
+        zoo.playerZoo.star = stars;
+        EXPECT_EQ(zoo.GetcurrSceneIDByStar(), scene) << stars;
+    }
+}
+
+TEST(ZooTables, Views) {
+    EXPECT_EQ(LogicTableEntryGate::GetSortGateIDs(3).front(), 24);
+    EXPECT_TRUE(LogicTableEntryGate::GetSortGateIDs(20).empty());
+    EXPECT_EQ(LogicTableExitGate::GetSortExitGateIDs().size(), 8u);
+    EXPECT_EQ(LogicTableGroup::GetSortedLittleZooIDs(0, 7), (std::vector<int>{1007, 1008}));
+    EXPECT_THROW(LogicTableGroup::GetSortedGroupIDs(1), std::out_of_range);
+    int next = 99;
+    EXPECT_FALSE(LogicTableGroup::IsTrigerLoadNextGroupID(0, 1010, next));
+    EXPECT_FALSE(LogicTableGroup::IsTrigerLoadNextGroupID(0, 1002, next));
+    EXPECT_EQ(next, 99);
+    EXPECT_TRUE(LogicTableGroup::IsTrigerLoadNextGroupID(0, 1003, next));
+    EXPECT_EQ(next, 2);
+    EXPECT_EQ(LogicTableGroup::GetSingleBuildingID(0, BuildingType::LastBuilding), 1050);
+    EXPECT_EQ(LogicTableGroup::GetSingleBuildingID(1, BuildingType::EntryGate), -1);
+    EXPECT_EQ(LogicTableParkingData::GetParkingCell(19)->lvmax, 1550);
+    EXPECT_FALSE(LogicTableParkingData::GetParkingCell(20));
+    EXPECT_EQ(LogicTablePlayerGenius::GetPlayerGeniusStageDic(2)->front()->studytype,
+              PlayerGeniusType::GeniusSkillIncreaseHeart);
+    EXPECT_FALSE(LogicTablePlayerGenius::GetPlayerGeniusStageDic(22));
+}
