@@ -16,6 +16,7 @@
 #include "shell/LoadingMgr.h"
 #include "shell/LogicTables.h"
 #include "zoo/PlayerData.h"
+#include "zoo/ZooRunData.h"
 
 GlobalDataManager::GlobalDataManager() = default;
 GlobalDataManager::~GlobalDataManager() = default;
@@ -40,6 +41,7 @@ void GlobalDataManager::Init() {
     modelBathChest = std::make_unique<ModelBathChest>();
     sceneStaticData = std::make_unique<SceneStaticData>();
 
+    zoo = std::make_unique<ZooRunData>();
     playerData = std::make_unique<class PlayerData>(PlayerData::Load());
     bathPlayerData = std::make_unique<BathPlayerData>(BathPlayerData::LoadFromPlayerPrefs());
     bathPlayerData->RefreshEveryDay();
@@ -47,6 +49,7 @@ void GlobalDataManager::Init() {
 }
 
 void GlobalDataManager::Release() {
+    zoo->Release();
     modelServiceS->Release();
     sceneStaticData->Release();
     modelCheckOutS->Release();

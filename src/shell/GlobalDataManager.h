@@ -21,6 +21,7 @@ class ModelPermanentBuff;
 class ModelServiceS;
 class PlayerData;
 class SceneStaticData;
+struct ZooRunData;
 
 // Owns the save, the texts, the table views and the models of the stage, for the whole run. A stage change empties the
 // models; the modules of the next stage set them up again.
@@ -48,6 +49,7 @@ public:
     std::unique_ptr<SceneStaticData> sceneStaticData;
 
     std::unique_ptr<PlayerData> playerData;  // the zoo's save
+    std::unique_ptr<ZooRunData> zoo;
     std::unique_ptr<BathPlayerData> bathPlayerData;
     BathLogicToGuide bathLogicToGuide;
     Ref<Node> camera;  // of the loaded stage

@@ -1,0 +1,24 @@
+#pragma once
+#include "engine/BigInt.h"
+#include "shell/GameConst.h"
+#include "zoo/LittleSceneUI.h"
+#include "zoo/ZooGameAnimalData.h"
+#include "zoo/ZooGameSceneData.h"
+
+// What the zoo knows while it runs and doesn't save. The global data owns it.
+struct ZooRunData {
+    ZooGameSceneData zooGameSceneData;
+    ZooGameAnimalData zooGameAnimalData;
+    LittleSceneUI littleSceneUI;
+    std::map<int, BigInt> leaveSceneCoin;  // earned by the scenes that the player has left
+
+    int newBieGuide_step = 1;      // of the guide, 1 to 27
+    int GuidePresentClickNum = 0;  // coins that the player has tapped in it
+    int FirstUnOpenPenguinLittleZooID = GameConst::Second_LittleZooID;
+
+    void Release() {  // the scene is left
+        zooGameSceneData.Release();
+        littleSceneUI.Release();
+        zooGameAnimalData.Release();
+    }
+};
