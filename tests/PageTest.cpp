@@ -1,5 +1,6 @@
 #include <gtest/gtest.h>
 
+#include "bath/BathGame.h"
 #include "engine/App.h"
 #include "engine/Prefs.h"
 #include "engine/Scene.h"
@@ -110,11 +111,13 @@ TEST_F(Pages, GoBackToThePageBefore) {
 }
 
 TEST_F(Pages, SaveWhenTheyHide) {
+    Game::SetCurrent(std::make_unique<BathGame>());
     Prefs::Delete(BathPlayerData::prefsName);
     PageMgr::AwakePage<PlainPage<3>>();
     EXPECT_FALSE(Prefs::Has(BathPlayerData::prefsName));
     PageMgr::AwakePage<PlainPage<4>>();
     EXPECT_TRUE(Prefs::Has(BathPlayerData::prefsName));
+    Game::SetCurrent(nullptr);
 }
 
 TEST_F(Pages, AHeldButtonBuysTenTimesASecond) {

@@ -1,10 +1,12 @@
 #include <gtest/gtest.h>
 
+#include "Damage.h"
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Prefs.h"
 #include "Folders.h"
+#include "geometry/LittleZooPosManager.h"
 #include "zoo/PlayerData.h"
 #include "zoo/ZooTables.h"
 
@@ -13,10 +15,7 @@ using Zoo = class PlayerData;
 namespace {
 class ZooSave : public testing::Test {
 protected:
-    ZooSave() {
-        Prefs::Open(Scratch("zoo"));
-        Prefs::Delete(Zoo::prefsName);
-    }
+    ZooSave() { Prefs::Open(Scratch(testing::UnitTest::GetInstance()->current_test_info()->name())); }
     static Json Saved() { return Json::parse(Prefs::Get(Zoo::prefsName)); }
     static Zoo LoadText(const std::string& text) {
         Prefs::Set(Zoo::prefsName, text);
@@ -128,6 +127,32 @@ TEST_F(ZooSave, WhatCantBeReadIsKept) {
     EXPECT_EQ(Saved()["playerZoo"]["playerCoin"]["multiCoinList"][0]["coinStr"], "1200");
 }
 
+TEST_F(ZooSave, SurvivesDamage) {
+    Zoo zoo = Zoo::Load();
+    zoo.PrepareForPlay();
+    zoo.playerZoo.animalMSS15.AddAnimal(10101, true);
+    zoo.playerZoo.animalMSS15.AddAnimal(10102, true);
+    zoo.playerZoo.itemList = {500, 501};
+    const std::string save = ToJsonText(zoo);
+    Chance chance;
+    chance.Seed(7);
+    Log::SetQuiet(true);
+    for (int i = 0; i < 200; i++) {
+        const std::string text = Damaged(save, chance);
+        SCOPED_TRACE(text);
+        Zoo loaded = LoadText(text);
+        loaded.PrepareForPlay();
+        ASSERT_TRUE(loaded.playerZoo.GetPenguinLittleZooIDIndexOfDataIdx(1001) == 0);
+        ASSERT_FALSE(loaded.GetEntryDateDataIDIndexOfDataIdx().entryGateList.empty());
+        ASSERT_GE(loaded.GetParkingCenterDataIDIndexOfDataIdx().parkingSpaceLevel, 1);
+        ASSERT_EQ(loaded.playerZoo.playerGenius.skills.size(), 9u);
+        for (const int id : loaded.playerZoo.animalMSS15.animalIDs)
+            ASSERT_TRUE(loaded.playerZoo.animalMSS15.GetAnimalProp(id));
+        ASSERT_GE(loaded.GetRealOfflineSecond(), 0);
+    }
+    Log::SetQuiet(false);
+}
+
 TEST_F(ZooSave, OpensWithPens) {
     Zoo zoo = Zoo::Load();
     zoo.playerZoo.lastLogoutTime = 0;
@@ -208,4 +233,6 @@ TEST(ZooTables, Views) {
     EXPECT_EQ(LogicTablePlayerGenius::GetPlayerGeniusStageDic(2)->front()->studytype,
               PlayerGeniusType::GeniusSkillIncreaseHeart);
     EXPECT_FALSE(LogicTablePlayerGenius::GetPlayerGeniusStageDic(22));
+    EXPECT_EQ(LittleZooPosManager::GetPos(2003), Vec3(50.99f, 0.1f, 63.7f));
+    EXPECT_EQ(LittleZooPosManager::GetPos(1006), Vec3(0));
 }
