@@ -3,7 +3,8 @@
 #include <algorithm>
 
 #include "config/zoo/sceneConfig.h"
-#include "framework/messages/MessageManager.h"
+#include "framework/messages/GameMessageDefine.h"
+#include "framework/messages/Message.h"
 #include "zoo/PlayerData.h"
 
 namespace {
@@ -64,8 +65,7 @@ bool PlayerCoin::WarpAddCoin(class PlayerData& playerData, const BigInt& bigDelt
     PlayerCoin& wallet = isCash ? zoo.playerCoin : zoo.playerHeart;
     if (shouldCheck && !wallet.CheckCoin(zoo.currSceneID, bigDelta)) return false;
     wallet.AddCoinByScene(zoo.currSceneID, bigDelta);
-    MessageManager::GetInstance().Send(isCash ? GameMessageDefine::BroadcastCoinOfPlayerDataMSSC
-                                              : GameMessageDefine::BroadcastHeartOfPlayerData);
+    Send(isCash ? GameMessageDefine::BroadcastCoinOfPlayerDataMSSC : GameMessageDefine::BroadcastHeartOfPlayerData);
     return true;
 }
 
