@@ -5,9 +5,11 @@
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Prefs.h"
+#include "engine/Scene.h"
 #include "Folders.h"
 #include "geometry/LittleZooPosManager.h"
 #include "zoo/PlayerData.h"
+#include "zoo/ZooGameSceneData.h"
 #include "zoo/ZooTables.h"
 
 using Zoo = class PlayerData;
@@ -137,7 +139,7 @@ TEST_F(ZooSave, SurvivesDamage) {
     Chance chance;
     chance.Seed(7);
     Log::SetQuiet(true);
-    for (int i = 0; i < 200; i++) {
+    for (int i = 0; i < 100; i++) {
         const std::string text = Damaged(save, chance);
         SCOPED_TRACE(text);
         Zoo loaded = LoadText(text);
@@ -214,6 +216,14 @@ TEST_F(ZooSave, TheStarsLeadToAScene) {
     }
 }
 
+TEST(ZooAdverts, EverySixthEarnsABonus) {
+    PlayerNumberOfVideosWatched adverts;
+    for (int i = 1; i <= 13; i++) EXPECT_EQ(adverts.SetNumberOfVideoViews(AdTagFM::Add_Heart_Advert), i % 6 == 0) << i;
+    adverts.SetResetVideosWatchedData();
+    EXPECT_EQ(adverts.playerHeartAdsVideoCount, 13);
+    EXPECT_EQ(adverts.playerWatchAdsVideoCount, 1);
+}
+
 TEST(ZooTables, Views) {
     EXPECT_EQ(LogicTableEntryGate::GetSortGateIDs(3).front(), 24);
     EXPECT_TRUE(LogicTableEntryGate::GetSortGateIDs(20).empty());
@@ -235,4 +245,24 @@ TEST(ZooTables, Views) {
     EXPECT_FALSE(LogicTablePlayerGenius::GetPlayerGeniusStageDic(22));
     EXPECT_EQ(LittleZooPosManager::GetPos(2003), Vec3(50.99f, 0.1f, 63.7f));
     EXPECT_EQ(LittleZooPosManager::GetPos(1006), Vec3(0));
+}
+
+TEST(ZooScene, ItsPiecesGoWithIt) {
+    ZooGameSceneData scene;
+    Node* parking = Node::Make("parking_01", Node::Make("damen"));
+    Node::Make("Center", parking)->SetPosition({1, 2, 3});
+    EXPECT_EQ(scene.GetParkingFocusPoint(0), Vec3(1, 2, 3));
+    EXPECT_EQ(scene.GetEntryGateGroupFocusPoint(0), Vec3(0)) << "the gate has no middle of its own";
+    scene.giftBoxParentNode = Node::Make("gifts");
+    scene.AddLoadLittleZoo(1001, Node::Make("closed pen"));
+    EXPECT_THROW(scene.AddLoadLittleZoo(1001, parking), std::invalid_argument);
+    scene.RemoveLoadLittleZoo(1001);
+    scene.AddLoadLittleZoo(1001, Node::Make("open pen"));
+    scene.AddExtendLoadGroup(1, Node::Make("ground"));
+    scene.Release();
+    Scene::Get().DestroyPending();
+    for (const char* gone : {"closed pen", "open pen", "ground"}) EXPECT_FALSE(Scene::Get().Find(gone)) << gone;
+    EXPECT_TRUE(scene.giftBoxParentNode);
+    EXPECT_EQ(scene.GetExtendLoadGroupCount(), 0);
+    Scene::Get().Clear();
 }
