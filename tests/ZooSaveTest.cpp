@@ -12,16 +12,14 @@
 #include "zoo/ZooGameSceneData.h"
 #include "zoo/ZooTables.h"
 
-using Zoo = class PlayerData;
-
 namespace {
 class ZooSave : public testing::Test {
 protected:
     ZooSave() { Prefs::Open(Scratch(testing::UnitTest::GetInstance()->current_test_info()->name())); }
-    static Json Saved() { return Json::parse(Prefs::Get(Zoo::prefsName)); }
-    static Zoo LoadText(const std::string& text) {
-        Prefs::Set(Zoo::prefsName, text);
-        return Zoo::Load();
+    static Json Saved() { return Json::parse(Prefs::Get(PlayerData::prefsName)); }
+    static PlayerData LoadText(const std::string& text) {
+        Prefs::Set(PlayerData::prefsName, text);
+        return PlayerData::Load();
     }
 };
 
@@ -34,8 +32,8 @@ void ExpectValues(const Json& save, std::initializer_list<std::pair<const char*,
 }  // namespace
 
 TEST_F(ZooSave, TheFirstStartWritesIt) {
-    EXPECT_TRUE(Zoo::Load().isFirst);
-    const std::string written = Prefs::Get(Zoo::prefsName);
+    EXPECT_TRUE(PlayerData::Load().isFirst);
+    const std::string written = Prefs::Get(PlayerData::prefsName);
     ExpectValues(Saved(), {{"/playerZoo/playerCoin/multiCoinList/0/coinStr", "1200"},
                            {"/playerZoo/playerCoin/multiCoinList/0/coinShow", "1.20K"},
                            {"/playerZoo/playerHeart/coinType", 1},
@@ -53,10 +51,10 @@ TEST_F(ZooSave, TheFirstStartWritesIt) {
                            {"/playerZoo/penguinTaskModuleData/taskList/5/taskType", 8},
                            {"/playerZoo/isGuide_CrossRoad", true},
                            {"/playerLittleGame/strength", globalConfig::getInstace().MaxStrength}});
-    const Zoo second = Zoo::Load();
+    const PlayerData second = PlayerData::Load();
     EXPECT_FALSE(second.isFirst);
     EXPECT_EQ(second.playerZoo.playerCoin.GetCoinByScene(3)->GetBigInt(), BigInt(1200));
-    EXPECT_EQ(Prefs::Get(Zoo::prefsName), written);
+    EXPECT_EQ(Prefs::Get(PlayerData::prefsName), written);
 }
 
 TEST_F(ZooSave, OlderSavesAreConverted) {
@@ -109,7 +107,7 @@ TEST_F(ZooSave, OlderSavesAreConverted) {
           {"/playerGenius/skills/9", "nothing"}}},
     };
     for (const auto& c : cases) {
-        Zoo loaded = LoadText(std::string(R"({"playerZoo": )") + c.old + "}");
+        PlayerData loaded = LoadText(std::string(R"({"playerZoo": )") + c.old + "}");
         SCOPED_TRACE(c.old);
         ExpectValues(ToJson(loaded.playerZoo), c.now);
         const std::string text = ToJsonText(loaded);
@@ -130,7 +128,7 @@ TEST_F(ZooSave, WhatCantBeReadIsKept) {
 }
 
 TEST_F(ZooSave, SurvivesDamage) {
-    Zoo zoo = Zoo::Load();
+    PlayerData zoo = PlayerData::Load();
     zoo.PrepareForPlay();
     zoo.playerZoo.animalMSS15.AddAnimal(10101, true);
     zoo.playerZoo.animalMSS15.AddAnimal(10102, true);
@@ -142,7 +140,7 @@ TEST_F(ZooSave, SurvivesDamage) {
     for (int i = 0; i < 100; i++) {
         const std::string text = Damaged(save, chance);
         SCOPED_TRACE(text);
-        Zoo loaded = LoadText(text);
+        PlayerData loaded = LoadText(text);
         loaded.PrepareForPlay();
         ASSERT_TRUE(loaded.playerZoo.GetPenguinLittleZooIDIndexOfDataIdx(1001) == 0);
         ASSERT_FALSE(loaded.GetEntryDateDataIDIndexOfDataIdx().entryGateList.empty());
@@ -156,7 +154,7 @@ TEST_F(ZooSave, SurvivesDamage) {
 }
 
 TEST_F(ZooSave, OpensWithPens) {
-    Zoo zoo = Zoo::Load();
+    PlayerData zoo = PlayerData::Load();
     zoo.playerZoo.lastLogoutTime = 0;
     zoo.playerZoo.currSceneID = 3;
     zoo.PrepareForPlay();
@@ -181,18 +179,18 @@ TEST_F(ZooSave, OpensWithPens) {
 }
 
 TEST_F(ZooSave, TheTimeAwayCountsOnce) {
-    Zoo zoo = Zoo::Load();
+    PlayerData zoo = PlayerData::Load();
     zoo.playerZoo.lastLogoutTime -= 3600 * Clock::ticksPerSecond;
     zoo.BeginOffer();
     zoo.SavePlayed();
-    EXPECT_GE(Zoo::Load().GetRealOfflineSecond(), 3600) << "whoever leaves the offer is offered it again";
+    EXPECT_GE(PlayerData::Load().GetRealOfflineSecond(), 3600) << "whoever leaves the offer is offered it again";
     zoo.EndOffer();
     zoo.SavePlayed();
-    EXPECT_LT(Zoo::Load().GetRealOfflineSecond(), 60);
+    EXPECT_LT(PlayerData::Load().GetRealOfflineSecond(), 60);
 }
 
 TEST_F(ZooSave, Wallets) {
-    Zoo zoo = Zoo::Load();
+    PlayerData zoo = PlayerData::Load();
     PlayerCoin& coins = zoo.playerZoo.playerCoin;
     EXPECT_FALSE(coins.WarpAddCoin(zoo, -1201, true));
     EXPECT_TRUE(coins.WarpAddCoin(zoo, -1200, true));
@@ -208,7 +206,7 @@ TEST_F(ZooSave, Wallets) {
 }
 
 TEST_F(ZooSave, TheStarsLeadToAScene) {
-    Zoo zoo = Zoo::Load();
+    PlayerData zoo = PlayerData::Load();
     zoo.playerZoo.currSceneID = 1;
     for (const auto& [stars, scene] : {std::pair{0, 0}, {37, 0}, {38, 1}, {192, 2}, {3287, 23}, {3288, 1}}) {
         zoo.playerZoo.star = stars;

@@ -42,7 +42,7 @@ void GlobalDataManager::Init() {
     sceneStaticData = std::make_unique<SceneStaticData>();
 
     zoo = std::make_unique<ZooRunData>();
-    playerData = std::make_unique<class PlayerData>(PlayerData::Load());
+    playerData = std::make_unique<PlayerData>(PlayerData::Load());
     bathPlayerData = std::make_unique<BathPlayerData>(BathPlayerData::LoadFromPlayerPrefs());
     bathPlayerData->RefreshEveryDay();
     SetStage(bathPlayerData->sceneID);

@@ -58,7 +58,7 @@ bool PlayerCoin::CheckCoin(int sceneID, const BigInt& deltaCoin) const {
     return ((balance ? balance->GetBigInt() : BigInt()) + deltaCoin).Sign() >= 0;
 }
 
-bool PlayerCoin::WarpAddCoin(class PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck) {
+bool PlayerCoin::WarpAddCoin(PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck) {
     if (coinType != CoinType::Cash && coinType != CoinType::Heart) WrongType(coinType);
     const bool isCash = coinType == CoinType::Cash;
     PlayerZoo& zoo = playerData.playerZoo;

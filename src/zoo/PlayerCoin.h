@@ -56,7 +56,7 @@ public:
     bool CheckCoin(int sceneID, const BigInt& deltaCoin) const;  // whether the balance would stay at 0 or above
     // Changes the balance of the current scene in the player's wallet of this currency, and announces it. False, and
     // nothing changes, when shouldCheck is set and the balance would fall below 0.
-    bool WarpAddCoin(class PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck);
+    bool WarpAddCoin(PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck);
     void Scale(int n);  // multiplies all; below 0 nothing happens
     void StrToBigint();
     void SingleCoinToMultiCoinData(std::string& coin);  // takes the only balance of an older save over

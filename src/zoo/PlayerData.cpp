@@ -33,13 +33,13 @@ void Complete(PlayerZoo& zoo) {
 }
 }  // namespace
 
-class PlayerData PlayerData::New() {
-    class PlayerData created;
+PlayerData PlayerData::New() {
+    PlayerData created;
     created.playerZoo.SetDefault();
     return created;
 }
 
-class PlayerData PlayerData::Load() {
+PlayerData PlayerData::Load() {
     std::string text = Prefs::Get(prefsName);
     const bool firstRun = text.empty();
     if (firstRun) {
@@ -47,7 +47,7 @@ class PlayerData PlayerData::Load() {
         text = Prefs::Get(prefsName);
         if (text.empty()) throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
     }
-    class PlayerData loaded;
+    PlayerData loaded;
     try {
         FromJsonText(text, loaded);
         Complete(loaded.playerZoo);

@@ -61,7 +61,7 @@ void NewAnimalDataToPlayerAnimal_MSS_15(PlayerZoo& zoo) {
 }
 }  // namespace
 
-void ConvertZooSave(class PlayerData& playerData) {
+void ConvertZooSave(PlayerData& playerData) {
     PlayerZoo& zoo = playerData.playerZoo;
     SingleSceneDataToMultiSceneData(zoo);
     MultiSceneDataToMultiStyleSceneData(zoo);
