@@ -29,6 +29,11 @@ public:
         char text[16];
         return getCell(std::string_view(text, std::to_chars(text, std::end(text), key).ptr - text));
     }
+    // Throws when there is no such row.
+    const Cell& GetRow(int key) const {
+        if (const Cell* cell = getCell(key)) return *cell;
+        throw std::out_of_range(fmt::format("{} has no row {}", Config::Name, key));
+    }
 
     const std::vector<std::pair<std::string, Cell>> AllData;
     const int RowNum;

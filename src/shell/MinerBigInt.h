@@ -20,4 +20,5 @@ BigInt Pow1000(float f, float p);
 // The power of a decimal factor as an exact fraction.
 struct ComputePowFloatToBigInteger {
     BigInt str_numerator, str_denominator;
+    BigInt Of(const BigInt& amount) const { return amount * str_numerator / str_denominator; }
 };

@@ -160,3 +160,5 @@ int PlayerData::GetcurrSceneIDByStar() const {
     if (locked == scenes.end()) return playerZoo.currSceneID;
     return locked == scenes.begin() ? scenes.front().sceneID : locked[-1].sceneID;
 }
+
+PlayerZoo& SavedZoo() { return GlobalData().playerData->playerZoo; }

@@ -70,3 +70,5 @@ private:
 
     bool isOfferOpen = false;
 };
+
+PlayerZoo& SavedZoo();  // the one that the global data owns

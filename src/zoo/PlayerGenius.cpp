@@ -17,6 +17,11 @@ PlayerGeniusSkill NewSkill(PlayerGeniusType type) {
 }
 }  // namespace
 
+BigInt PlayerGeniusSkill::Raise(const BigInt& income, int unit) const {
+    return isRateBigData ? income * rateBigData.GetBigInt() / unit
+                         : income * BigInt(rateNormalData * 1000) / (1000 * unit);
+}
+
 void PlayerGenius::SetDefault() {
     *this = {};
     geniusPoint = globalConfig::getInstace().InitialStudyNumber;

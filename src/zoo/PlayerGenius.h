@@ -17,6 +17,8 @@ struct PlayerGeniusSkill {
         v("rateBigData", &PlayerGeniusSkill::rateBigData);
         v("rateNormalData", &PlayerGeniusSkill::rateNormalData);
     }
+
+    BigInt Raise(const BigInt& income, int unit = 1) const;  // unit: the rate that leaves it as it is
 };
 
 // What the player has studied.

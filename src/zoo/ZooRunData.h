@@ -4,12 +4,14 @@
 #include "zoo/LittleSceneUI.h"
 #include "zoo/ZooGameAnimalData.h"
 #include "zoo/ZooGameSceneData.h"
+#include "zoo/ZooIncomeData.h"
 
 // What the zoo knows while it runs and doesn't save. The global data owns it.
 struct ZooRunData {
     ZooGameSceneData zooGameSceneData;
     ZooGameAnimalData zooGameAnimalData;
     LittleSceneUI littleSceneUI;
+    ZooIncomeData zooIncomeData;
     std::map<int, BigInt> leaveSceneCoin;  // earned by the scenes that the player has left
 
     int newBieGuide_step = 1;      // of the guide, 1 to 27
@@ -20,5 +22,6 @@ struct ZooRunData {
         zooGameSceneData.Release();
         littleSceneUI.Release();
         zooGameAnimalData.Release();
+        zooIncomeData.Release();
     }
 };

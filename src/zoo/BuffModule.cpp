@@ -1,0 +1,111 @@
+#include "zoo/BuffModule.h"
+
+#include <algorithm>
+#include <limits>
+
+#include "shell/GlobalDataManager.h"
+#include "zoo/PlayerData.h"
+
+namespace {
+constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
+
+bool IsIncome(BuffType type) { return type == BuffType::RatioCoinInComeMul || type == BuffType::RatioCoinInComeAdd; }
+}  // namespace
+
+BuffList& BuffModule::GetCurrBuffs() { return GlobalData().currBuffs; }
+
+void BuffModule::Init() {
+    calcOffineTick = Clock::Now();
+    Listen(&BuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
+    Listen(&BuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
+    PlayerZoo& zoo = SavedZoo();
+    GetCurrBuffs() = zoo.buffList;  // those of another game may have run here
+    if (zoo.isGuide) return;
+    if (CalcOffline(GlobalData().isLoginLoadScene)) zoo.isLoadingShowOffline = true;
+    isLoadScene = true;
+}
+
+void BuffModule::OnAddBuff(const BroadcastNum& message) {
+    Send(GameMessageDefine::AddBuffSucceed, {message.currNum});
+    const auto added = std::make_shared<Buff>();
+    added->Init(message.currNum);
+    added->CD.Run();
+    BuffList& buffs = GetCurrBuffs();
+    const auto same = std::ranges::find_if(buffs, [&](const auto& buff) {
+        return buff->couldCombine && buff->buffType == added->buffType && buff->buffVal == added->buffVal;
+    });
+    if (added->couldCombine && IsIncome(added->buffType) && same != buffs.end()) {
+        (*same)->CD.org += added->CD.org;
+        (*same)->CD.cd += added->CD.org;
+    } else {
+        buffs.push_back(added);
+    }
+}
+
+void BuffModule::Tick(int deltaTimeMS) {
+    if (!isLoadScene) return;
+    constexpr float none = std::numeric_limits<float>::max();
+    float add = 0, mul = 1, visit = none, exit = none, entry = none;
+    BuffList& buffs = GetCurrBuffs();
+    for (const auto& buff : buffs) {
+        buff->Tick(deltaTimeMS);
+        buff->CD.Run();
+    }
+    std::erase_if(buffs, [](const auto& buff) { return !buff->IsVaild(); });
+    PlayerZoo& zoo = SavedZoo();
+    zoo.buffList = buffs;
+    for (const auto& buff : buffs) {
+        switch (buff->buffType) {
+            case BuffType::RatioCoinInComeMul:
+                mul *= buff->buffVal;
+                break;
+            case BuffType::RatioCoinInComeAdd:
+                add += buff->buffVal;
+                break;
+            case BuffType::SetVisitCDVal:
+                visit = std::min(visit, buff->buffVal);
+                break;
+            case BuffType::SetExitEntryCDVal:
+                exit = std::min(exit, buff->buffVal);
+                break;
+            case BuffType::SetEntryGateCDVal:
+                entry = std::min(entry, buff->buffVal);
+                break;
+            default:
+                throw std::out_of_range(fmt::format("没有这个buff类型{}", int(buff->buffType)));
+        }
+    }
+    const auto orInvalid = [](float value) { return value == none ? Const::Invalid_Float : value; };
+    if (add != 0) zoo.buffRatioCoinInComeAdd = add;
+    zoo.buffRatioCoinInComeMul = mul;
+    zoo.buffVisitCDVal = orInvalid(visit);
+    zoo.buffExitEntryCDVal = orInvalid(exit);
+    zoo.buffEntryGateCDVal = orInvalid(entry);
+}
+
+void BuffModule::OnCalcOffline() {
+    if (isLoadScene && CalcOffline(false)) Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+}
+
+bool BuffModule::CalcOffline(bool forceCalc) {
+    if (!forceCalc && Clock::Now() - calcOffineTick < pauseBetween) return false;
+    PlayerZoo& zoo = SavedZoo();
+    if (zoo.isGuide) return false;
+    GetCurrBuffs() = zoo.buffList;
+    const double seconds = GlobalData().playerData->GetOfflineSecond();
+    if (seconds <= 0) return false;
+    zoo.offlineBuffList.clear();
+    for (const auto& buff : zoo.buffList) {
+        const double ran = std::min(buff->CD.cd, seconds);
+        if (IsIncome(buff->buffType) && ran > 0) {
+            zoo.offlineBuffList.push_back(std::make_shared<Buff>());
+            zoo.offlineBuffList.back()->Init(buff->buffID, ran);
+        }
+        buff->CD.cd -= seconds;
+    }
+    std::erase_if(zoo.buffList, [](const auto& buff) { return !buff->IsVaild(); });
+    calcOffineTick = Clock::Now();
+    GetCurrBuffs() = zoo.buffList;
+    GlobalData().offlineSeconds = seconds;
+    return true;
+}

@@ -1,0 +1,20 @@
+#pragma once
+#include "framework/messages/BathMessages.h"
+#include "shell/BathBuffData.h"
+#include "shell/GameModule.h"
+
+// Runs the zoo's timed boosts, keeps what they come to in its save, and charges them with the time away.
+class BuffModule : public GameModule {
+public:
+    using GameModule::GameModule;
+    void Tick(int deltaTimeMS) override;
+    void Init() override;
+    static BuffList& GetCurrBuffs();
+
+private:
+    void OnAddBuff(const BroadcastNum& message);
+    void OnCalcOffline();
+    bool CalcOffline(bool forceCalc);
+    int64_t calcOffineTick = 0;
+    bool isLoadScene = false;  // never with the guide on
+};
