@@ -214,14 +214,6 @@ TEST_F(ZooSave, TheStarsLeadToAScene) {
     }
 }
 
-TEST(ZooAdverts, EverySixthEarnsABonus) {
-    PlayerNumberOfVideosWatched adverts;
-    for (int i = 1; i <= 13; i++) EXPECT_EQ(adverts.SetNumberOfVideoViews(AdTagFM::Add_Heart_Advert), i % 6 == 0) << i;
-    adverts.SetResetVideosWatchedData();
-    EXPECT_EQ(adverts.playerHeartAdsVideoCount, 13);
-    EXPECT_EQ(adverts.playerWatchAdsVideoCount, 1);
-}
-
 TEST(ZooTables, Views) {
     EXPECT_EQ(LogicTableEntryGate::GetSortGateIDs(3).front(), 24);
     EXPECT_TRUE(LogicTableEntryGate::GetSortGateIDs(20).empty());

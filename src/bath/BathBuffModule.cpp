@@ -22,6 +22,7 @@ void BathBuffModule::Init() {
     calcOffineTick = Clock::Now();
     Listen(&BathBuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
     Listen(&BathBuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
+    GlobalData().currBuffs = BathPlayer().buffData.buffList;  // those of another game may have run here
     if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished())
         BathPlayer().buffData.isLoadingShowOffline = true;
     isLoadScene = true;

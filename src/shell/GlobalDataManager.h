@@ -66,3 +66,4 @@ public:
 
 inline GlobalDataManager& GlobalData() { return GlobalDataManager::GetInstance(); }
 inline BathPlayerData& BathPlayer() { return *GlobalData().bathPlayerData; }
+inline PlayerData& ZooPlayer() { return *GlobalData().playerData; }

@@ -92,7 +92,7 @@ bool BuffModule::CalcOffline(bool forceCalc) {
     PlayerZoo& zoo = SavedZoo();
     if (zoo.isGuide) return false;
     GetCurrBuffs() = zoo.buffList;
-    const double seconds = GlobalData().playerData->GetOfflineSecond();
+    const double seconds = ZooPlayer().GetOfflineSecond();
     if (seconds <= 0) return false;
     zoo.offlineBuffList.clear();
     for (const auto& buff : zoo.buffList) {

@@ -35,7 +35,7 @@ int EntryGateModule::GetCheckinCDValMs(int entryID, int level) { return int(6000
 
 float EntryGateModule::GetAllEntryChargeValMs(int senceID) {
     float all = 0;
-    for (const GateData& window : GlobalData().playerData->GetEntryDateDataIDIndexOfDataIdx(senceID).entryGateList)
+    for (const GateData& window : ZooPlayer().GetEntryDateDataIDIndexOfDataIdx(senceID).entryGateList)
         all += GetCheckinSpeed(window.entryID, window.level);
     return all;
 }

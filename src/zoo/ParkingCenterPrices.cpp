@@ -14,7 +14,7 @@ const parkingCell& Row() { return Row(SavedZoo().currSceneID); }
 
 int LevelOr(int level, int ParkingCenterData::*saved) {
     if (level != Const::Invalid_Int) return level;
-    return GlobalData().playerData->GetParkingCenterDataIDIndexOfDataIdx().*saved;
+    return ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx().*saved;
 }
 int EnterCarSpawnLevel(int level) { return LevelOr(level, &ParkingCenterData::parkingEnterCarSpawnLevel); }
 int SpaceLevel(int level) { return LevelOr(level, &ParkingCenterData::parkingSpaceLevel); }
@@ -40,7 +40,7 @@ float ParkingCenter::GetParkingEnterCarSpawn(int level, int getUpLevel) {
 
 int ParkingCenter::GetOtherSceneParkingEnterCarSpawn(int sceneID) {
     return Row(sceneID).touristbase +
-           GlobalData().playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID).parkingEnterCarSpawnLevel;
+           ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx(sceneID).parkingEnterCarSpawnLevel;
 }
 
 int ParkingCenter::GetParkingSpace(int level) { return Row().spacebase + 6 * SpaceLevel(level); }

@@ -161,4 +161,4 @@ int PlayerData::GetcurrSceneIDByStar() const {
     return locked == scenes.begin() ? scenes.front().sceneID : locked[-1].sceneID;
 }
 
-PlayerZoo& SavedZoo() { return GlobalData().playerData->playerZoo; }
+PlayerZoo& SavedZoo() { return ZooPlayer().playerZoo; }

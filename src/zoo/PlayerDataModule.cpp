@@ -9,10 +9,6 @@
 #include "zoo/ZooTables.h"
 
 namespace {
-class PlayerData& Saved() {
-    return *GlobalData().playerData;
-}
-
 const buildupCell& PenRow(int littleZooID) {
     const buildupCell* row = buildupConfig::getInstace().getCell(littleZooID);
     const int scene = SavedZoo().currSceneID;
@@ -20,8 +16,8 @@ const buildupCell& PenRow(int littleZooID) {
     return *row;
 }
 
-bool PayCoins(const BigInt& price) { return SavedZoo().playerCoin.WarpAddCoin(Saved(), -price, true); }
-bool PayHearts(const BigInt& price) { return SavedZoo().playerHeart.WarpAddCoin(Saved(), -price, true); }
+bool PayCoins(const BigInt& price) { return SavedZoo().playerCoin.WarpAddCoin(ZooPlayer(), -price, true); }
+bool PayHearts(const BigInt& price) { return SavedZoo().playerHeart.WarpAddCoin(ZooPlayer(), -price, true); }
 bool HasCoins(const BigInt& price) { return SavedZoo().playerCoin.CheckCoin(SavedZoo().currSceneID, -price); }
 
 bool CouldRise(int level, int levels, int highest) { return levels > 0 && level <= highest - levels; }
@@ -59,7 +55,7 @@ void GiveLevelRewards(const Building& row, int before, int level) {
 // The next level of the parking's spaces or cars.
 void RaiseParking(int ParkingCenterData::*property, BigInt (*price)(int), Property kind,
                   MessageId<BroadcastValueOfPlayerData> answer, int deltaVal) {
-    int& level = Saved().GetParkingCenterDataIDIndexOfDataIdx().*property;
+    int& level = ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx().*property;
     if (!CouldRise(level, 1, LogicTableParkingData::GetParkingCell(SavedZoo().currSceneID)->touristmaxlv)) return;
     if (!PayCoins(price(level))) return;
     level++;
@@ -71,7 +67,7 @@ void RaiseParking(int ParkingCenterData::*property, BigInt (*price)(int), Proper
 bool RaisePen(int LittleZooModuleDataMSS::*property, int highest, BigInt (*price)(int, int), Property kind,
               MessageId<BroadcastDetailValueOfPlayerData> answer, const SetDetailValueOfPlayerData& request) {
     const int id = request.detailVal;
-    int& level = Saved().GetLittleZooModuleData(id).*property;
+    int& level = ZooPlayer().GetLittleZooModuleData(id).*property;
     const int next = level + request.deltaVal;
     if (!CouldRise(level, request.deltaVal, highest) || !PayCoins(price(id, next))) return false;
     level = next;
@@ -143,12 +139,12 @@ void PlayerDataModule::IsUpdataJudge_Coin() {
 // Currencies.
 
 void PlayerDataModule::OnSetCoinOfPlayerDataMSSC(const SetValueOfPlayerData& request) {
-    SavedZoo().playerCoin.WarpAddCoin(Saved(), request.bigIntDeltaVal, true);
+    SavedZoo().playerCoin.WarpAddCoin(ZooPlayer(), request.bigIntDeltaVal, true);
     IsUpdataJudge_Coin();
 }
 
 void PlayerDataModule::OnAddHeartOfPlayerData(const SetValueOfPlayerData& request) {
-    SavedZoo().playerHeart.WarpAddCoin(Saved(), request.bigIntDeltaVal, true);
+    SavedZoo().playerHeart.WarpAddCoin(ZooPlayer(), request.bigIntDeltaVal, true);
 }
 
 void PlayerDataModule::OnSetDiamondOfPlayerData(const SetValueOfPlayerData& request) {
@@ -163,7 +159,7 @@ void PlayerDataModule::OnSetStarOfPlayerData(const SetValueOfPlayerData& request
     Send(GameMessageDefine::BroadcastStarOfPlayerData, {SavedZoo().star, request.deltaVal});
 }
 
-void PlayerDataModule::OnIncreaseCrossRoadStageID() { Saved().playerLittleGame.stageID++; }
+void PlayerDataModule::OnIncreaseCrossRoadStageID() { ZooPlayer().playerLittleGame.stageID++; }
 
 // The pens.
 
@@ -225,7 +221,7 @@ void PlayerDataModule::OnSetLittleZooTicketsLevelPlayerData(const SetDetailValue
     if (!RaisePen(&LittleZooModuleDataMSS::littleZooTicketsLevel, row.lvmax, LittleZooModule::GetUpGradeConsumption,
                   Income, GameMessageDefine::BroadcastLittleZooTicketsLevelPlayerData, request))
         return;
-    const int level = Saved().GetLittleZooModuleData(request.detailVal).littleZooTicketsLevel;
+    const int level = ZooPlayer().GetLittleZooModuleData(request.detailVal).littleZooTicketsLevel;
     GiveLevelRewards(row, level - request.deltaVal, level);
 }
 
@@ -244,7 +240,7 @@ void PlayerDataModule::OnSetLittleZooEnterVisitorSpawnLevelOfPlayerData(const Se
 // The parking.
 
 void PlayerDataModule::OnSetParkingProfitLevelOfPlayerData(const SetDetailValueOfPlayerData& request) {
-    int& level = Saved().GetParkingCenterDataIDIndexOfDataIdx().parkingProfitLevel;
+    int& level = ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx().parkingProfitLevel;
     const parkingCell& row = *LogicTableParkingData::GetParkingCell(SavedZoo().currSceneID);
     const int levels = request.detailVal;
     if (!CouldRise(level, levels, row.lvmax)) return;
@@ -268,7 +264,7 @@ void PlayerDataModule::OnSetParkingEnterCarSpawnLevelOfPlayerData(const SetValue
 // The entrance.
 
 void PlayerDataModule::OnSetEntryGateLevelOfPlayerData(const SetDetailValueOfPlayerData& request) {
-    int& level = Saved().GetEntryDateDataIDIndexOfDataIdx().entryTicketsLevel;
+    int& level = ZooPlayer().GetEntryDateDataIDIndexOfDataIdx().entryTicketsLevel;
     const ticketCell& row = EntryGateModule::GetTicketCell();
     const int levels = request.detailVal;
     if (!CouldRise(level, levels, row.lvmax)) return;
@@ -281,7 +277,7 @@ void PlayerDataModule::OnSetEntryGateLevelOfPlayerData(const SetDetailValueOfPla
 
 void PlayerDataModule::OnSetEntryGatePureLevelOfPlayerData(const SetDetailValueOfPlayerData& request) {
     const int id = LogicTableEntryGate::GetSortGateIDs(SavedZoo().currSceneID).at(size_t(request.detailVal));
-    int& level = Saved().GetEntryGateIDIndexOfDataIdx(id).level;
+    int& level = ZooPlayer().GetEntryGateIDIndexOfDataIdx(id).level;
     if (!CouldRise(level, request.deltaVal, EntryGateModule::GetTicketCell().speedmaxlv)) return;
     if (!PayCoins(EntryGateModule::GetUpGradeCheckinSpeedConsumption(id, level))) return;
     level += request.deltaVal;
@@ -290,7 +286,7 @@ void PlayerDataModule::OnSetEntryGatePureLevelOfPlayerData(const SetDetailValueO
 }
 
 void PlayerDataModule::OnSetEntryGateNumOfPlayerData(const SetValueOfPlayerData& request) {
-    std::vector<GateData>& open = Saved().GetEntryDateDataIDIndexOfDataIdx().entryGateList;
+    std::vector<GateData>& open = ZooPlayer().GetEntryDateDataIDIndexOfDataIdx().entryGateList;
     const std::vector<int>& windows = LogicTableEntryGate::GetSortGateIDs(SavedZoo().currSceneID);
     if (!CouldRise(int(open.size()), request.deltaVal, int(windows.size()))) return;
     const auto first = windows.begin() + int(open.size()), end = first + request.deltaVal;

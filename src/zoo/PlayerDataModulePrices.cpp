@@ -116,13 +116,13 @@ BigInt PlayerDataModule::OnCalculateCoin(const BigInt& big, BuffList offlineBuff
 }
 
 float PlayerDataModule::PlayerRatioCoinInComeAll(int sceneID, bool isNeedMulBuff) {
-    const int level = GlobalData().playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID).parkingProfitLevel;
+    const int level = ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx(sceneID).parkingProfitLevel;
     return (1 + LittleZooModule::GetAllAnimalsBuff()) * (1 + float(ParkingCenter::GetParkingProfit(level)) / 100) *
            (isNeedMulBuff ? PlayerRatioCoinInComeMul() : 1);
 }
 
 float PlayerDataModule::PlayerRatioCoinInComeAdd(int sceneID) {
-    const int level = GlobalData().playerData->GetParkingCenterDataIDIndexOfDataIdx(sceneID).parkingProfitLevel;
+    const int level = ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx(sceneID).parkingProfitLevel;
     return LittleZooModule::GetAllAnimalsBuff() + float(ParkingCenter::GetParkingProfit(level)) / 100 +
            SavedZoo().buffRatioCoinInComeAdd;
 }
@@ -130,7 +130,7 @@ float PlayerDataModule::PlayerRatioCoinInComeAdd(int sceneID) {
 int PlayerDataModule::SteameVisitorNameber() {
     constexpr int levelsEach = 20, mostMore = 40;
     const globalConfig& settings = globalConfig::getInstace();
-    const int level = GlobalData().playerData->GetEntryDateDataIDIndexOfDataIdx().entryTicketsLevel;
+    const int level = ZooPlayer().GetEntryDateDataIDIndexOfDataIdx().entryTicketsLevel;
     return Chance::Rules().Int(settings.AdvertVisitorMin, settings.AdvertVisitorMax) +
            std::min(level / levelsEach, mostMore);
 }

@@ -1,37 +1,43 @@
 #include "zoo/PlayerNumberOfVideosWatched.h"
 
 #include "config/bath/globalConfig.h"
+#include "framework/messages/BathMessages.h"
+#include "platform/GamePoint_New.h"
+#include "zoo/PlayerDataModule.h"
 
-bool PlayerNumberOfVideosWatched::SetNumberOfVideoViews(AdTagFM adTagFM) {
+int* PlayerNumberOfVideosWatched::CounterOf(AdTagFM adTagFM) {
     switch (adTagFM) {
         case AdTagFM::Add_Offline_Advert:
-            playerLockOfflineAdsVideoCount++;
-            break;
+            return &playerLockOfflineAdsVideoCount;
         case AdTagFM::Add_Tourist_Advert:
-            playerLockVisitorNumberAdsVideoCount++;
-            break;
+            return &playerLockVisitorNumberAdsVideoCount;
         case AdTagFM::Add_Visit_Advert:
-            playerLockVisitorExpediteAdsVideoCount++;
-            break;
+            return &playerLockVisitorExpediteAdsVideoCount;
         case AdTagFM::Add_Ticket_Advert:
-            playerLockEntryExpediteAdsVideoCount++;
-            break;
+            return &playerLockEntryExpediteAdsVideoCount;
         case AdTagFM::Add_Viptiming_Advert:
-            playerFreeItemAdsVideoCount++;
-            break;
+            return &playerFreeItemAdsVideoCount;
         case AdTagFM::Add_Heart_Advert:
-            playerHeartAdsVideoCount++;
-            break;
+            return &playerHeartAdsVideoCount;
         case AdTagFM::Add_Double_Advert:
             break;
     }
-    if (++playerWatchAdsVideoCount < globalConfig::getInstace().AdvertRewardNumber) return false;
-    playerWatchAdsVideoCount = 0;
-    return true;
+    return nullptr;
+}
+
+void PlayerNumberOfVideosWatched::SetNumberOfVideoViews(AdTagFM adTagFM) {
+    int* counter = CounterOf(adTagFM);
+    if (counter) ++*counter;
+    if (++playerWatchAdsVideoCount >= globalConfig::getInstace().AdvertRewardNumber) {
+        Send(GameMessageDefine::AddCoinOfPlayerDataMSSC, {0, PlayerDataModule::OnGetAdvertGoldCoin()});
+        playerWatchAdsVideoCount = 0;
+    }
+    if (counter) GamePoint_New::GamePoint_AD_Finish(int(adTagFM), *counter);
 }
 
 void PlayerNumberOfVideosWatched::SetResetVideosWatchedData() {
     playerLockOfflineAdsVideoCount = playerLockGainDoubleAdsVideoCount = 0;
     playerLockVisitorExpediteAdsVideoCount = playerLockEntryExpediteAdsVideoCount = 0;
     playerLockFreeMoneyAdsVideoCount = playerFreeItemAdsVideoCount = 0;
+    SavedZoo().LastLogingDate_Day = Clock::Today().day;
 }

@@ -37,7 +37,9 @@ public:
         v("playerWatchAdsVideoCount", &Self::playerWatchAdsVideoCount);
     }
 
-    // Counts an advert that has paid out. True: it was the one that also earns the bonus.
-    bool SetNumberOfVideoViews(AdTagFM adTagFM);
-    void SetResetVideosWatchedData();  // a new day
+    void SetNumberOfVideoViews(AdTagFM adTagFM);  // an advert has paid out; every few of them earn a bonus
+    void SetResetVideosWatchedData();             // a new day
+
+private:
+    int* CounterOf(AdTagFM adTagFM);  // null: only all together are counted
 };

@@ -74,7 +74,7 @@ void CheckZooSave(PlayerZoo& zoo) {
     for (ParkingCenterData_MS& parking : zoo.parkingCenterDataList) {
         const parkingCell& row = *LogicTableParkingData::GetParkingCell(parking.sceneID);
         Limit(parking.parkingProfitLevel, 1, row.lvmax);
-        Limit(parking.parkingSpaceLevel, 1, row.spacemaxlv);
+        Limit(parking.parkingSpaceLevel, 1, row.touristmaxlv);
         Limit(parking.parkingEnterCarSpawnLevel, 1, row.touristmaxlv);
     }
     std::erase(zoo.buffList, nullptr);
