@@ -269,6 +269,12 @@ TEST_F(ZooMoney, Boosts) {
     EXPECT_EQ(zoo.buffRatioCoinInComeMul, 1);
     EXPECT_TRUE(zoo.buffList.empty());
 
+    // Two that double, of 10 and 30 seconds.
+    BuffList both{std::make_shared<Buff>(), std::make_shared<Buff>()};
+    both[0]->Init(1, 30);
+    both[1]->Init(1, 10);
+    EXPECT_EQ(PlayerDataModule::OnCalculateCoin(5, both, 0), 5 * (10 * 4 + 20 * 2));
+
     // Those of another game don't go on here.
     const auto other = std::make_shared<Buff>();
     other->Init(4);
@@ -306,11 +312,10 @@ TEST_F(ZooMoney, AnswersWithoutPens) {
 TEST_F(ZooMoney, AWeekIsExactToTheLastCoin) {
     ZooIncomeData& incomes = GlobalData().zoo->zooIncomeData;
     BigInt coins = Coins(), hearts = Hearts();
-    int points = zoo.playerGenius.geniusPoint, bought = 0;
+    int points = zoo.playerGenius.geniusPoint;
     const auto buy = [&](BigInt& purse, const BigInt& price, auto id, const auto& request) {
         if (price > purse) return false;
         purse -= price;
-        bought++;
         Ask(id, request);
         return true;
     };
@@ -363,7 +368,5 @@ TEST_F(ZooMoney, AWeekIsExactToTheLastCoin) {
         ASSERT_EQ(Hearts(), hearts) << minute;
         ASSERT_EQ(zoo.playerGenius.geniusPoint, points) << minute;
     }
-    std::cout << bought << " purchases, " << PenguinParkingCenter::GetNumOpenLittleZoo(0) << " pens, study stage "
-              << zoo.playerGenius.geniusStage << ", " << Coins().ToString() << " coins left\n";
-    EXPECT_GT(PenguinParkingCenter::GetNumOpenLittleZoo(0), 5);
+    EXPECT_GT(PenguinParkingCenter::GetNumOpenLittleZoo(0), 10);
 }

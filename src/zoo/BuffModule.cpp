@@ -29,6 +29,8 @@ void BuffModule::OnAddBuff(const BroadcastNum& message) {
     Send(GameMessageDefine::AddBuffSucceed, {message.currNum});
     const auto added = std::make_shared<Buff>();
     added->Init(message.currNum);
+    // Without what the upgrades of the bath house add.
+    added->CD = DoubleCD(bath_buffConfig::getInstace().GetRow(message.currNum).time);
     added->CD.Run();
     BuffList& buffs = GetCurrBuffs();
     const auto same = std::ranges::find_if(buffs, [&](const auto& buff) {
@@ -40,6 +42,7 @@ void BuffModule::OnAddBuff(const BroadcastNum& message) {
     } else {
         buffs.push_back(added);
     }
+    SavedZoo().buffList = buffs;  // at once: the player may leave in this frame
 }
 
 void BuffModule::Tick(int deltaTimeMS) {

@@ -34,7 +34,6 @@ void GiveAnimal(int animalID) {
     PlayerAnimal_MSS_15& animals = SavedZoo().animalMSS15;
     if (animals.FindAnimalID(animalID)) return;
     animals.AddAnimal(animalID, true);
-    PlayerDataModule::GetShowUIReceivePage(animalID);
     Send(GameMessageDefine::GetAnimalAtlasDataMessage, {animalID});
     Send(GameMessageDefine::AnimalBuffAlterSucceed);
 }
@@ -110,11 +109,6 @@ bool PlayerDataModule::WarpAddCoin(int expendDelta) {
     return true;
 }
 
-void PlayerDataModule::GetShowUIReceivePage(int) {
-    Send(GameMessageDefine::UIMessage_ActiveButHidePart, {"UINewIdleUIMainPage"});
-    Send(GameMessageDefine::RotateCameraState_Yes);
-}
-
 bool PlayerDataModule::Judage_Animal() {
     const auto hasPlace = [](const PenguinLittleZooModuleData& pen) {
         return pen.level > 0 && pen.numNormalAnimal < buildupConfig::getInstace().GetRow(pen.littleZooID).maxanimal;
@@ -167,9 +161,10 @@ void PlayerDataModule::OnOpenNewLittleZoo(const OpenNewLittleZoo& request) {
     PlayerZoo& zoo = SavedZoo();
     const int id = request.littleZooID, scene = zoo.currSceneID;
     PenguinLittleZooModuleData& pen = zoo.GetPenguinLittleZooModuleData(id);
+    const buildupCell& row = PenRow(id);
     if (pen.level != 0) throw std::invalid_argument(fmt::format("开启的动物栏 {} 在用户数据中等级!=0", id));
     if (!PayCoins(LittleZooModule::AddNewPenguinLittleZooCoin(id))) return;
-    pen = {scene, id, 1, 0, PenRow(id).defaultnum};
+    pen = {scene, id, 1, 0, row.defaultnum};
     // The last pen of a group brings the next one.
     int next = Const::Invalid_Int;
     std::vector<int> added;
@@ -212,7 +207,6 @@ void PlayerDataModule::OnBuyPenguinNormalAnimal(const MessageInt& littleZooID) {
     pen.numNormalAnimal++;
     Send(GameMessageDefine::BroadcastBuyPenguinNormalAnimal, {id});
     IsUpdataJudge_Coin();
-    GetShowUIReceivePage(row.NormalAnimal);
     GamePoint_New::GamePoint_newanimal_buy(row.NormalAnimal, OnGetAllNormalAnimal());
 }
 

@@ -20,8 +20,7 @@ public:
     using GameModule::GameModule;
     void Init() override;
 
-    bool WarpAddCoin(int expendDelta);               // diamonds; false when there would be fewer than none
-    static void GetShowUIReceivePage(int animalID);  // shows a new animal
+    bool WarpAddCoin(int expendDelta);  // diamonds; false when there would be fewer than none
 
     // Whether the player can buy an animal, a level, a skill; and the red points that say so.
     static bool Judage_Animal();

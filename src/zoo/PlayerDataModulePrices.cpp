@@ -1,4 +1,5 @@
 #include <cmath>
+#include <numeric>
 
 #include "config/bath/globalConfig.h"
 #include "config/zoo/sceneConfig.h"
@@ -13,12 +14,14 @@
 // What things cost in the zoo, and what multiplies its incomes.
 
 namespace {
-constexpr int firstAnimalPrices = 3000;  // of the third animal: the two before it are cheaper
+constexpr int thirdAnimalPrice = 3000;
 }
 
+// In lowest terms: a pen at level 2000 has a quarter of the digits then.
 ComputePowFloatToBigInteger PlayerDataModule::GetComputePowFloatToBigInteger(float baseVar, int exponent) {
+    const int thousandths = int(std::ceil(baseVar * 1000)), common = std::gcd(thousandths, 1000);
     const unsigned times = unsigned(std::max(exponent, 0));
-    return {BigInt(int(std::ceil(baseVar * 1000))).Pow(times), BigInt(1000).Pow(times)};
+    return {BigInt(thousandths / common).Pow(times), BigInt(1000 / common).Pow(times)};
 }
 
 ComputePowFloatToBigInteger PlayerDataModule::GetGrowth(float baseVar, int exponent) {
@@ -74,7 +77,7 @@ BigInt PlayerDataModule::GetUpgradeLittleZooStageCoin(const PenguinLittleZooModu
 }
 
 BigInt PlayerDataModule::GetBuyNormalAnimalCoin() {
-    return GetReducedPrice(firstAnimalPrices, PlayerGeniusType::GeniusSkillReduceBuyAnimal,
+    return GetReducedPrice(thirdAnimalPrice, PlayerGeniusType::GeniusSkillReduceBuyAnimal,
                            GetGrowth(6, SavedZoo().GetTotalNormalAnimalNum() - 2));
 }
 
