@@ -1,6 +1,7 @@
 // Draws a stage without a window, with customers in it, and names what is missing or stands in their way:
 //   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2
 //   scene_gallery scenes/scenes01 times        how long frames take
+//   scene_gallery scenes/dwy_9 out.png unit=2 front=90 at=57,-38 size=30       the zoo, see Camera
 #include <epoxy/gl.h>
 #include <fmt/format.h>
 
@@ -15,9 +16,11 @@
 #include "StagePreview.h"
 
 namespace {
+float front = 0;  // where the player stands, see Camera
+
 SceneView ViewAt(Vec2 ground, float halfHeight, glm::ivec2 size) {
-    SceneView view{Vec3(0), RotationOf({47, 170, 0}), halfHeight, size.x, size.y};
-    view.position = Vec3(ground.x, 0, ground.y) - view.Forward() * 70.f;
+    SceneView view{Vec3(0), RotationOf({47, 170 + front, 0}), halfHeight, size.x, size.y};
+    view.position = Vec3(ground.x, 0, ground.y) - view.Forward() * (5 * halfHeight);
     return view;
 }
 
@@ -64,10 +67,11 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
 
 int main(int count, char** arguments) try {
     if (count < 3)
-        return fmt::print("scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=]\n"), 2;
+        return fmt::print("scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=] [unit=] [front=]\n"), 2;
     const std::string scene = arguments[1], output = arguments[2];
     std::map<std::string, std::vector<float>> options{{"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}},
-                                                      {"size", {14.5f}}, {"mood", {0}},  {"time", {2}}};
+                                                      {"size", {14.5f}}, {"mood", {0}},  {"time", {2}},
+                                                      {"unit", {1}},     {"front", {0}}};
     for (int i = 3; i < count; i++) {
         const std::string option = arguments[i];
         options[option.substr(0, option.find('='))] = Numbers(option.substr(option.find('=') + 1));
@@ -83,6 +87,8 @@ int main(int count, char** arguments) try {
                          {options["built"].begin(), options["built"].end()}, int(options["seats"][0]));
     preview.PrintFaults();
     ScenePainter painter;
+    front = options["front"][0];
+    painter.SetWorld(options["unit"][0], front);
     preview.AddStills(painter);
     if (output == "times") return PrintFrameTimes(painter, preview, window, middle), 0;
 

@@ -136,7 +136,10 @@ void StagePreview::AddStaff() {
         Person person;
         const FigureSet& kind = FiguresOf(figure["kind"].Text("figures"));
         person.look = kind.MakeLook(figure["look"]);
-        const Value &animation = (*parts[i].value)["Animation"], &clips = animation["clips"];
+        int player = int(i);  // of the clips: this node, or one above it
+        while (!(*parts[size_t(player)].value)["Animation"] && parts[size_t(player)].parent >= 0)
+            player = parts[size_t(player)].parent;
+        const Value &animation = (*parts[size_t(player)].value)["Animation"], &clips = animation["clips"];
         const std::string pose = clips[clips["massage"] ? "massage" : animation["default"].Text()]["pose"].Text();
         person.clip = kind.Clip(pose);
         if (!person.clip) {

@@ -67,15 +67,45 @@ struct AssetFiles::Lua {
         bool failed = false;
     };
     lua_State* state = luaL_newstate();
-    std::map<std::string, Entry> entries;  // by folded path
+    std::map<std::string, Entry> entries;                                         // by folded path
+    std::map<std::string, std::vector<std::pair<fs::path, std::string>>> libraries;  // files that wait to be asked for
 
-    // Runs a file and leaves its result on the stack.
-    void Run(const fs::path& file, const std::string& name) {
+    // Runs a file and leaves its result on the stack. Its globals are those of the table at `globals`, if that is given.
+    void Run(const fs::path& file, const std::string& name, int globals = 0) {
         std::ifstream in(file, std::ios::binary);
         const std::string text{std::istreambuf_iterator<char>(in), {}};
-        if (luaL_loadbufferx(state, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK ||
-            lua_pcall(state, 0, 1, 0) != LUA_OK)
-            Throw();
+        if (luaL_loadbufferx(state, text.data(), text.size(), ("@" + name).c_str(), "t") != LUA_OK) Throw();
+        if (globals) {
+            lua_pushvalue(state, globals);
+            lua_setupvalue(state, -2, 1);
+        }
+        if (lua_pcall(state, 0, 1, 0) != LUA_OK) Throw();
+    }
+    // library "zoo": a table that also knows all that lib/*.lua made. Made once.
+    static int GiveLibrary(lua_State* state) {
+        const char* name = luaL_checkstring(state, 1);
+        lua_settop(state, 1);
+        luaL_getsubtable(state, LUA_REGISTRYINDEX, "libraries");
+        if (lua_getfield(state, 2, name) == LUA_TTABLE) return 1;
+        lua_settop(state, 2);
+        lua_newtable(state);
+        lua_newtable(state);
+        lua_pushglobaltable(state);
+        lua_setfield(state, -2, "__index");
+        lua_setmetatable(state, 3);
+        if (!static_cast<Lua*>(lua_touserdata(state, lua_upvalueindex(1)))->RunLibrary(name, 3)) return lua_error(state);
+        lua_pushvalue(state, 3);
+        lua_setfield(state, 2, name);
+        return 1;
+    }
+    // False with the reason on the stack: an exception must not leave through Lua.
+    bool RunLibrary(const std::string& name, int globals) try {
+        if (!libraries.contains(name)) throw std::runtime_error("no library " + name);
+        for (const auto& [file, path] : libraries[name]) Run(file, path, globals), lua_pop(state, 1);
+        return true;
+    } catch (const std::exception& error) {
+        lua_pushstring(state, error.what());
+        return false;
     }
     [[noreturn]] void Throw() {
         const char* text = lua_tostring(state, -1);
@@ -133,6 +163,9 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
         lua_pushnil(state);
         lua_setglobal(state, name);
     }
+    lua_pushlightuserdata(state, lua.get());
+    lua_pushcclosure(state, Lua::GiveLibrary, 1);
+    lua_setglobal(state, "library");
 
     std::error_code failed;
     std::vector<fs::path> files;
@@ -143,7 +176,9 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
     std::vector<std::pair<fs::path, std::string>> catalogs;
     for (const fs::path& file : files) {
         const std::string name = file.lexically_relative(folder).generic_string();
-        if (name.starts_with("lib/"))
+        if (const size_t slash = name.find('/', 4); name.starts_with("lib/") && slash != name.npos)
+            lua->libraries[name.substr(4, slash - 4)].emplace_back(file, name);
+        else if (name.starts_with("lib/"))
             Guarded(name, [&] { lua->Run(file, name), lua_pop(state, 1); });
         else if (name.starts_with("catalog/"))
             catalogs.emplace_back(file, name);

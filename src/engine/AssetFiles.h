@@ -8,6 +8,7 @@
 // The asset folder: Lua tables, found by path without file ending and without regard to letter case. Owned by App.
 //
 //   lib/*.lua         run first, in order of name: functions that all other files use
+//   lib/NAME/*.lua    the same for one game only: run when a file first asks for library "NAME", whose globals they are
 //   catalog/*.lua     each returns { ["some/path"] = table or function(path), ... }: many small assets in one file
 //   some/path.lua     returns one asset
 //

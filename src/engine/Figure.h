@@ -6,17 +6,19 @@
 class Animation;
 struct FigureLook;
 
-// A person or an animal: a look, in the poses of the clip that the Animation of the same node plays. Figures of one
-// kind share their parts and clips, an asset.
+// A person or an animal: a look, in the poses of the clip that the Animation of its node plays, or else the nearest one
+// above it, which a family shares. Figures of one kind share their parts and clips, an asset.
 class Figure : public Component {
 public:
     Value look;  // hair, wear, hat and colours, and a `size`; a list of several lets each person have one
     float size = 1;
+    float ahead = 0;               // of the Animation, in seconds: a family keeps no step
     std::string kind = "figures";  // the asset; animals: "animals/tiger"
     template <class V>
     static void Fields(V& v) {
         v("look", &Figure::look);
         v("size", &Figure::size);
+        v("ahead", &Figure::ahead);
         v("kind", &Figure::kind);
     }
 

@@ -81,14 +81,14 @@ void SceneDrawer::AddFigures() {
             const Value look = figure->OwnLook();
             figure->made = std::make_shared<FigureLook>(set->MakeLook(look));
             figure->ownSize = look["size"].Float(1);
-            figure->animation = node.Get<Animation>();
+            figure->animation = node.GetInParents<Animation>();
         }
         const Animation* animation = figure->animation;
         const std::string& pose = animation ? animation->Pose() : std::string();
         draw.look = figure->made.get();
         draw.clip = set->Clip(pose);
         if (!draw.clip) draw.clip = set->Clip("idle");
-        draw.phase = animation ? animation->PoseTime() / draw.clip->seconds : 0;
+        draw.phase = ((animation ? animation->PoseTime() : 0) + figure->ahead) / draw.clip->seconds;
         draw.scale = figure->size * figure->ownSize;
         draw.soaking = pose.starts_with("soak");
         draw.lying = pose.starts_with("lie");

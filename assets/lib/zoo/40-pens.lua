@@ -1,0 +1,192 @@
+-- Pens: a landscape for each family, closed and in five steps. A pen stands on its middle and faces +z, where its visitors
+-- stand in a row; it is 11.6 wide and 10.8 deep, that of a large animal 20. The animals stroll in an oval yard, which
+-- stays free; see `is_yard`.
+
+---- Habitats
+
+-- Soil and its patches; what grows there, high things first; the roof of the shelter; the landmark of the fourth step.
+local habitats = {
+  jungle = { "#9ed069", "#86bf55", { function() return palm_tree(1.25) end, function() return bamboo() end },
+    { function() return bush(1, "leaf3") end, function() return flowers("rose", "orange") end }, "leaf", function() return stone_face() end },
+  forest = { "#a4cf72", "#c9c97a", { function() return pine(1.25) end, function() return tree(1.05, "leaf3", "leaf") end },
+    { function() return bush(.9) end, function() return toadstools() end }, "rose", function() return hollow_stump() end },
+  savanna = { "#f3d488", "#e5bf6a", { function() return acacia(1.3) end, function() return rock(1.1, "#d9a676") end },
+    { function() return dry_grass(1.6) end, function() return rock(.6, "#d9a676") end }, "orange", function() return baobab() end },
+  desert = { "#fdeabf", "#f6d79b", { function() return palm_tree(1.15) end, function() return cactus(1.1) end },
+    { function() return rock(.7, "#e0a873") end, function() return dry_grass(1.2) end }, "teal", function() return pyramid() end },
+  outback = { "#fbe0bb", "#f1bd8d", { function() return tree(1.05, "#8fb672", "#a9c987") end, function() return rock(1.1, "#cf7f58") end },
+    { function() return dry_grass(1.5) end, function() return bush(.6, "#8fb672") end }, "red", function() return red_rock() end },
+  river = { "#a9d474", "#dcc98a", { function() return tree(1.05) end, function() return reeds(1.8) end },
+    { function() return reeds(1.4) end, function() return flowers("yellow", "white") end }, "blue", function() return water_pavilion() end },
+  cliff = { "#b5cf86", "#cfc5bd", { function() return pine(1.15) end, function() return rock(1.5, "#b3a5b5") end },
+    { function() return rock(.8, "#c6b9c4") end, function() return flowers("purple", "white") end }, "purple", function() return eyrie() end },
+  garden = { "#a6d873", "#bfe48c", { function() return tree(1.05, "blossom", "rose") end, function() return topiary(1) end },
+    { function() return bush(.8) end, function() return flowers("rose", "yellow", "white", "purple") end }, "pink", function() return rose_arch() end },
+}
+local homes = { tiger="jungle", wolf="forest", lion="savanna", bear="forest", swan="river", elephant="savanna", camel="desert", horse="savanna",
+  giraffe="savanna", kangaroo="outback", monkey="jungle", deer="forest", rhinoceros="savanna", raccoon="forest", peacock="garden", stork="river",
+  eagle="cliff", ostrich="savanna", rabbit="garden" }
+local is_large = { elephant=true, camel=true, horse=true, giraffe=true }
+
+function soil_of(family) return habitats[homes[family]][1] end
+
+local width, corner = 11.6, 1.7
+local function depth_of(family) return is_large[family] and 20 or 10.8 end
+
+-- Whether the animals walk there, or within `room` of it.
+local function is_yard(family, x, z, room)
+  local across, along = table.unpack(is_large[family] and { 4.2, 7.5 } or { 3.75, 3.35 })
+  return (x / (across + room)) ^ 2 + ((z - .4) / (along + room)) ^ 2 < 1
+end
+
+---- Fences
+
+-- One field of a fence, g wide, for each step; the first is the ribbon around a pen that is still closed.
+local fences = { [0]=
+  function(g) return { cyl{ .075, .065, .56, r=.015, sides=8, col="white" }, ball{ .1, .09, .1, at={ 0, .52, 0 }, sides=8, col="yellow" },
+    box{ g, .17, .035, r=.015, at={ 0, .26, 0 }, col="red" } } end,
+  function(g) return { cyl{ .075, .065, .5, r=.015, sides=8, col="wood3" }, ball{ .085, .06, .085, at={ 0, .46, 0 }, sides=8, col="wood2" },
+    group{ rep={ 2, 0, .19, 0, box{ g, .07, .05, r=.02, at={ 0, .15, 0 }, col="wood" } } } } end,
+  function(g) return { box{ .15, .6, .15, r=.04, col="white" }, ball{ .1, .1, .1, at={ 0, .58, 0 }, sides=8, col="cap" },
+    box{ g, .07, .06, r=.02, at={ 0, .42, 0 }, col="white" }, ball{ g * .44, .17, .17, at={ g / 2, -.04, 0 }, sides=9, col="leaf" },
+    ball{ g * .3, .15, .15, at={ 0, -.02, .08 }, sides=8, col="leaf2" } } end,
+  function(g) return { box{ g + .06, .3, .26, r=.06, col="cream" }, box{ g + .06, .08, .34, r=.035, at={ 0, .29, 0 }, col="cap" },
+    box{ .24, .5, .3, r=.05, col="white" } } end,
+  function(g) return { box{ g + .06, .3, .26, r=.06, col="cream" }, box{ g + .06, .08, .36, r=.035, at={ 0, .29, 0 }, col="teal" },
+    ball{ .17, .13, .15, at={ g / 2, .3, 0 }, sides=8, col="leaf2" }, ball{ .09, .08, .09, at={ g / 2, .48, .02 }, sides=7, col="rose" },
+    box{ .26, .56, .32, r=.05, col="white" }, ball{ .15, .15, .15, at={ 0, .54, 0 }, sides=10, col="yellow" } } end,
+  function(g) return { box{ g + .06, .34, .3, r=.06, col="white" }, box{ g + .06, .09, .4, r=.035, at={ 0, .33, 0 }, col="#ffd257" },
+    ball{ .17, .13, .15, at={ g / 2, .35, 0 }, sides=8, col="leaf2" }, ball{ .1, .09, .1, at={ g / 2, .54, .02 }, sides=7, col="red" },
+    box{ .3, .62, .36, r=.05, col="white" }, ball{ .17, .17, .17, at={ 0, .62, 0 }, sides=10, col="lamp", pat="glow" } } end,
+}
+local function fence(depth, step)
+  local copies, gap = border(width, depth, corner, step > 2 and 1.3 or 1.05)
+  return group{ copies=copies, table.unpack(fences[step](gap)) }
+end
+
+-- What lies under a pen, and the pavement around it.
+local pavements = { [0]={ .4, "stone", "cobble" }, { .4, "stone", "cobble" }, { .5, "stone", "tile" }, { .7, "#ffe9c9", "tile" },
+  { .9, "#ffe0c0", "tile" }, { .9, "#ffe27a", "check" } }
+local function floors(depth, step, soil)
+  local edge, col, pattern = table.unpack(pavements[step])
+  return group{ round_floor(width + edge, depth + edge, corner + edge / 2, col, pattern, .5, .027), round_floor(width, depth, corner, soil, "grass", nil, .035) }
+end
+
+-- A patch of ground without a clear outline.
+local function patch(x, z, r, col)
+  local circles = group{ at={ x, 0, z }, col=col, pat="grass" }
+  return add_each(circles, 4, function(i) return cyl{ r * (1.15 - i * .1), r * (1.15 - i * .1), .04, r=0, sides=16,
+    at={ r * .8 * math.cos(x * 9 + i * 1.9), 0, r * .62 * math.sin(x * 9 + i * 1.9) } } end)
+end
+local function patches(depth, col)
+  local count = depth > 12 and 12 or 7
+  return add_each(group{}, count, function(i) return patch(3.9 * math.sin(i * 2.1), (depth / 2 - 1.7) * math.cos(i * 1.37), .5 + i % 3 * .25, col) end)
+end
+
+---- What stands in a pen
+
+-- Plants along the fence, more in every step: high ones at the back, where they hide no animal. Nothing grows on `taken`
+-- places {x, z, radius}.
+local function planting(family, depth, step, land, taken)
+  local high, low, all = land[3], land[4], group{}
+  for i, at in ipairs((border(width - 1.5, depth - 1.5, corner - .6, 1.05))) do
+    local x, z = at[1], at[2]
+    local is_high = z < 1 - depth / 2 + 1.4 or depth > 12 and z < depth / 2 - 4 and i % 3 == 0
+    local is_free = i * 3 % 7 < step + 1 and not is_yard(family, x, z, is_high and .5 or .1)
+    for _, place in ipairs(taken) do is_free = is_free and (x - place[1]) ^ 2 + (z - place[2]) ^ 2 > (place[3] + (is_high and .6 or .3)) ^ 2 end
+    if is_free then all[#all + 1] = put((is_high and high or low)[i % 2 + 1](), x, z, i * 67, .03) end
+  end
+  return all
+end
+
+-- The name board: a paw on wood, then over flowers, then the animal in gold.
+local function sign(family, step)
+  if step > 3 then
+    local size = 1.04 / (member(family, 1).body[2] + .45)
+    return group{ light={ at={ 0, 1, .6 }, r=3 }, cyl{ .6, .56, .3, r=.06, sides=20, col="white" },
+      cyl{ .48, .45, .22, r=.05, sides=18, at={ 0, .28, 0 }, col=step == 5 and "red" or "cap" },
+      group{ at={ 0, .49, 0 }, scale=size * (step == 5 and .92 or .7), rot={ 0, 24, 0 }, statue(family, step == 5 and "#ffc93f" or "#d9e0ea") } }
+  end
+  local board = group{ rep={ 2, .8, 0, 0, cyl{ .05, .05, .9, at={ -.4, 0, 0 }, col="wood3" } },
+    group{ at={ 0, .5, .04 }, rot={ -24, 0, 0 }, box{ 1.1, .72, .09, r=.05, col=step == 1 and "wood2" or "teal" },
+      box{ .95, .58, .05, r=.03, at={ 0, .07, .045 }, col="cream" },
+      group{ at={ 0, .33, .09 }, rot={ 90, 0, 0 }, paw(1, step == 1 and "wood3" or "orange") } } }
+  if step > 1 then board[#board + 1] = group{ scale=.8, put(planter(1), 0, .34) } end
+  return board
+end
+
+-- An open pen in step 1 to 5.
+function pen(family, step)
+  local land, depth = habitats[homes[family]], depth_of(family)
+  local side, back = #family % 2 * 2 - 1, -depth / 2  -- neighbours are not alike
+  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), fence(depth, step) }, {}
+  local function stand(prop, x, z, radius, turn, height)
+    full[#full + 1] = put(prop, x, z, turn, height or .03)
+    taken[#taken + 1] = { x, z, radius }
+  end
+  if family == "swan" or family == "stork" then
+    stand(waterhole(7.6, 6.6, land[1]), 0, .3, 3)
+  else
+    local long = 2.2 + step * .3
+    stand(waterhole(long, 1.5 + step * .12, land[1]), side * (4.9 - long / 2), back + 1.65, long / 2)
+  end
+  if step > 1 then stand(shelter(land[5], .62 + step * .06), side * -4.1, back + 1.45, 1.2, side * 24) end
+  if step > 2 then stand(group{ scale=.85, waterfall() }, side * 3, back + .55, 1.6) end
+  if step > 3 then stand(land[6](), side * -1.2, back + .8, 1.1) end
+  full[#full + 1] = planting(family, depth, step, land, taken)
+
+  local front = depth / 2
+  full[#full + 1] = put(sign(family, step), -5, front + .55)
+  if step > 1 then full[#full + 1] = put(step > 3 and lamp_post(1.15) or lamp_post(.95), 5.4, front + .4) end
+  if step > 2 then full[#full + 1] = put(group{ scale=.72, planter(0) }, 4.7, front + .45) end
+  if step > 4 then
+    for i = 0, 3 do full[#full + 1] = put(flag(land[5]), i % 2 * 11.1 - 5.55, (i // 2 * 2 - 1) * (front - .45), 0, .1) end
+    full[#full + 1] = festoon(-5.5, -front + .45, 5.5, -front + .45, 16)
+  end
+  return full
+end
+
+-- A pen that waits to be opened: a parcel with a bow, and somebody looks out of the travelling crate.
+function closed_pen(family)
+  local soil, depth = soil_of(family), depth_of(family)
+  local crate = group{ scale=1.3, box{ 2, .95, 1.7, r=.05, col="wood", pat="plank", ps=.24 },
+    group{ rep={ 2, 1.86, 0, 0, 2, 0, 0, 1.56, box{ .2, 1.05, .2, r=.03, at={ -.93, 0, -.78 }, col="wood2" } } },
+    ball{ .82, .14, .66, at={ 0, .84, 0 }, col="#f2cf74" }, rep={ 4, .42, 0, 0, put(dry_grass(.8), -.64, .5, 0, .9) },
+    group{ at={ 0, .5, .87 }, rot={ 90, 0, 0 }, cyl{ .36, .36, .03, r=.01, sides=18, col="cream" }, group{ at={ 0, .03, 0 }, paw(.95, "red") } },
+    box{ 1.9, .1, 1.5, r=.04, at={ 1.35, 0, -.1 }, rot={ 0, 0, 62 }, col="wood2", pat="plank", ps=.24 } }
+  local full = group{ floors(depth, 0, "#f1dfb6"), patches(depth, soil), fence(depth, 0), crate }
+  for i = 0, 4 do full[#full + 1] = put(paw(1.1, "#cfa76c"), .28 * (i % 2 * 2 - 1) + .3 * math.sin(i), 2 + i * .6, 8 * (i % 2 * 2 - 1), .035) end
+  for _, at in ipairs{ { -3.6, -2.7 }, { 3.7, -2.5 }, { -3.9, 1.5 }, { 3.8, 1.7 } } do  -- saplings on sticks
+    full[#full + 1] = put(group{ ball{ .4, .09, .36, col="wood2" }, cyl{ .025, .025, .75, col="wood" },
+      ball{ .19, .2, .19, at={ .04, .5, 0 }, col="leaf2" }, box{ .1, .06, .1, r=.02, at={ 0, .36, 0 }, col="rose" } }, at[1], at[2] * depth / 10.8, 0, .03)
+  end
+  full[#full + 1] = put(group{ scale=2.4, bow "red" }, 0, depth / 2 + .12, 0, .5)
+  for _, x in ipairs{ -2.1, 2.1 } do full[#full + 1] = put(group{ scale=1.25, balloons(1.3, 5) }, x, depth / 2 + .1) end
+  return full
+end
+
+-- Hangs on the ribbon until the player has the money.
+function padlock()
+  return group{ rot={ -30, 0, 0 }, torus{ .3, .075, at={ 0, .62, 0 }, rot={ 90, 0, 0 }, col="metal" }, box{ .92, .74, .3, r=.12, col="yellow" },
+    box{ .66, .48, .05, r=.05, at={ 0, .13, .14 }, col="orange" }, ball{ .1, .1, .04, at={ 0, .3, .17 }, col="dark" }, box{ .09, .2, .04, r=.02, at={ 0, .17, .18 }, col="dark" } }
+end
+
+-- The pen as the game loads it, 2.4 times as large, with its visitors at +x. Its place is .1 above the ground.
+function pen_model(family, step)
+  local depth = depth_of(family)
+  local model = { Collider={ centre={ 0, 1, 0 }, size={ depth * 2.4, 2, width * 2.4 } },
+    { name="ground", at={ 0, -.1, 0 }, rot={ 0, 90, 0 }, scale=2.4, still(step == 0 and closed_pen(family) or pen(family, step)) },
+    { name="effect_node", at={ depth, 1, 0 }, zoo_effect(sparks(60, { colour "yellow", colour "rose", colour "aqua", colour "white" }), "Fx_BuildUp"),
+      zoo_effect(sparks(40, { colour "yellow", colour "lamp", colour "orange" }), "Fx_WeiLan_Up_01") },
+  }
+  if step == 0 then
+    model[1][2] = pen_guest(family)
+    model[#model + 1] = { name="animation", rot={ 0, 90, 0 }, scale=2.4, still(padlock(), { name="close", at={ 0, 0, depth / 2 + .35 } }) }
+  end
+  return model
+end
+
+function pen_guest(family)
+  return { name="guest", at={ 0, math.max(.52, 1.45 - member(family, 1).body[3] * .65), .1 }, Figure={ kind="animals/" .. family .. "_1", size=1.3 },
+    Animation={ clips={ idle={ pose="idle" } }, default="idle", playAutomatically=true } }
+end

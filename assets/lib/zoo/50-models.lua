@@ -1,0 +1,114 @@
+-- What walks and drives in the zoo, as the game makes it from templates. They face +z. People are 2 high here.
+
+local animal_size, people_size, car_size = 2.8, 2.1, 2.43
+
+-- An effect in the measures of the zoo that waits for the code to start it.
+function zoo_effect(effect, name, y)
+  local p = on_call(effect).Particles
+  p.speed, p.size = p.speed * 2, p.size * 2
+  for i, length in ipairs(p.spread) do p.spread[i] = length * 2 end
+  return { name=name, at={ 0, y or 0, 0 }, Particles=p }
+end
+
+---- Animals
+
+local clips = { idle={ pose="idle" }, walk={ pose="walk" }, pose={ pose="pose" } }
+
+-- Collider and effects are for the way over the road: dust while it walks, stars when a car comes too near.
+function animal_model(family, number)
+  local body, dust = member(family, number).body, steam(.7, { .2, 0, .2 }, 7)
+  dust.Particles.size, dust.Particles.speed, dust.Particles.colour = .14, .25, colour "cream"
+  return {
+    { name="body", at={ 0, .1, 0 }, Figure={ kind="animals/" .. family .. "_" .. number, size=animal_size },
+      Animation={ clips=clips, default="idle", playAutomatically=true } },
+    { name="Collider", active=false, Collider={ centre={ 0, body[3] * animal_size / 2, 0 },
+      size={ body[1] * 2 * animal_size, body[3] * animal_size, (body[2] * 2 + .2) * animal_size } } },
+    { name="Effect", zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
+  }
+end
+
+---- Visitors
+
+local shirts = { "rose", "yellow", "teal", "white", "orange", "#8fc7ef", "purple", "#9bd17a", "red", "aqua" }
+local skins = { "#ffd9b8", "#ffcda6", "#f6bd92", "#d99a6c", "#ffe2c6", "#a86f48" }
+local hairs = { "#5a3a2e", "#3c2f38", "#c98a3c", "#8a4b2c", "#e8b45a", "#d8674a" }
+
+-- Numbers give different people: shirt and trousers or a dress, some with a straw hat.
+local function visitor(number, x, z, size)
+  local function pick(list, step) return colour(list[number * step % #list + 1]) end
+  return { name="visitor", at={ x, .06, z }, Figure={ size=people_size * size, ahead=number * .37 % 1,
+    look={ hair=({ "short", "bun", "long", "tuft" })[number % 4 + 1], wear=number % 4 % 3 == 0 and "towel" or "gown",
+      hat=number % 7 < 2 and "helmet" or "", hairColour=pick(hairs, 5), skin=pick(skins, 7), top=pick(shirts, 3),
+      cloth=pick(shirts, number % 4 % 3 == 0 and 7 or 3), cloth2=number % 2 == 0 and "#f6dc93" or colour "white" } } }
+end
+
+-- Who comes together: one walks on the way itself, the others beside or behind, close enough for a queue. {x, z, size}
+local companies = {
+  { { 0, 0, 1.04 }, { .95, -.1, .66 } }, { { 0, 0, 1 }, { -.95, .1, 1.05 } }, { { 0, 0, 1.05 }, { .9, 0, .7 }, { -.85, -.2, .6 } }, { { 0, 0, 1 } },
+  { { 0, 0, .98 }, { -.9, 0, .74 } }, { { 0, 0, 1.05 }, { .95, .1, 1 }, { .45, -.9, .62 } }, { { 0, 0, 1 }, { .9, .1, .6 } }, { { 0, 0, 1.08 } },
+  { { 0, 0, .96 }, { -.95, -.1, .98 } }, { { 0, 0, 1.02 }, { -.9, .1, .68 }, { .85, 0, .72 } },
+}
+
+function visitors_model(number)
+  local company = { Animation={ default="idle", playAutomatically=true,
+    clips={ idle={ pose="idle" }, walk={ pose="walk" }, pose01={ pose="wave", length=2.4 }, pose02={ pose="serve", length=2.6 } } } }
+  for i, place in ipairs(companies[number]) do company[i] = visitor(number * 3 + i * 7, table.unpack(place)) end
+  if number % 3 == 1 then  -- a child's balloon
+    local x, z = table.unpack(companies[number][#companies[number]])
+    company[#company + 1] = { name="balloon", at={ x + .35, 1, z }, scale=2, Shape={ moving=true, shape=balloon(({ "rose", "yellow", "teal" })[number % 3 + 1], .75) } }
+  end
+  return company
+end
+
+---- Cars
+
+-- A toy car, 1.25 by 2.2, that looks where it drives: eyes on the bonnet. `cabin` and `back` are length and place of the
+-- upper part, `on` stands on the roof or the bed.
+local function car(col, t)
+  local cabin, back, roof, high = t.cabin or 1.1, t.back or -.22, t.roof or "white", t.high or .4
+  local function eye(x) return group{ at={ x, .54, .72 }, ball{ .2, .2, .16, sides=7, col="white" },
+    ball{ .11, .12, .07, at={ 0, .12, .11 }, sides=6, col="dark" } } end
+  return group{ box{ 1.16, .46, 2.16, r=.17, at={ 0, .15, 0 }, col=col }, box{ .98, high, cabin, r=.14, at={ 0, .56, back }, col=roof },
+    box{ 1.0, high * .56, cabin - .22, r=.04, at={ 0, .62, back }, col="#8fd0e6" },
+    box{ .76, high * .56, cabin + .03, r=.04, at={ 0, .62, back }, col="#8fd0e6" },
+    box{ .62, .09, .06, r=.03, at={ 0, .27, 1.06 }, col="white" }, rep={ 2, 1.13, 0, 0, 2, 0, 0, 1.3,
+      cyl{ .22, .22, .17, r=.03, sides=8, at={ -.48, .22, -.65 }, rot={ 0, 0, 90 }, col="dark" } }, eye(-.3), eye(.3),
+    t.on and group{ at={ 0, .56 + high, back }, t.on } or nil }
+end
+
+local function on_holiday() return group{ box{ .8, .05, .8, r=.02, col="wood3" }, box{ .5, .22, .3, r=.05, at={ -.08, .05, .18 }, col="rose" },
+  box{ .6, .18, .32, r=.05, at={ .04, .05, -.18 }, col="orange" }, box{ .36, .16, .26, r=.05, at={ -.05, .27, .16 }, col="yellow" } } end
+local function surfboard(col) return group{ at={ .12, .05, .1 }, rot={ 90, 0, 8 }, ball{ .2, .95, .05, at={ 0, -.9, 0 }, col="cream" },
+  ball{ .05, .9, .06, at={ 0, -.86, 0 }, col=col } } end
+local function fruit(col, col2)
+  local function one(x, z, y, c) return put(ball{ .26, .24, .25, col=c }, x, z, 0, y) end
+  return group{ at={ 0, -.5, -.85 }, box{ 1.1, .2, .95, r=.04, col="wood2" }, one(-.24, -.14, .1, col), one(.24, -.1, .1, col2), one(0, .22, .12, col) }
+end
+local function ice_cream(col) return group{ cone{ .2, .42, sides=10, at={ 0, .42, 0 }, rot={ 180, 0, 0 }, col="wood" },
+  ball{ .24, .2, .24, at={ 0, .36, 0 }, col="white" }, ball{ .18, .16, .18, at={ 0, .6, 0 }, col=col } } end
+local function taxi_sign() return group{ box{ .5, .17, .2, r=.05, col="white" }, box{ .34, .09, .22, r=.03, at={ 0, .04, 0 }, col="dark" } } end
+local function blue_lights() return group{ box{ .5, .06, .16, r=.02, col="white" }, ball{ .1, .1, .1, at={ -.15, .04, 0 }, col="blue" }, ball{ .1, .1, .1, at={ .15, .04, 0 }, col="red" } } end
+
+-- The first is the bus.
+local cars = {
+  { "orange", { cabin=1.75, back=-.14, high=.62, roof="#ffd89a" } }, { "red", {} }, { "yellow", { on=taxi_sign } }, { "teal", { on=surfboard, with="red" } },
+  { "blossom", { cabin=1.5, back=-.3, high=.72, on=ice_cream, with="rose" } }, { "leaf", { cabin=.62, back=.2, on=fruit, with="leaf3" } }, { "blue", { on=on_holiday } },
+  { "white", { roof="red", high=.34, on=blue_lights } }, { "purple", {} }, { "rose", { on=on_holiday } }, { "cream", { roof="teal" } }, { "orange", { on=surfboard, with="teal" } },
+  { "blue", { roof="cream" } }, { "#8fd6a8", {} }, { "yellow", { cabin=.62, back=.2, on=fruit, with="orange" } }, { "red", { roof="cream", on=on_holiday } },
+  { "aqua", { cabin=1.5, back=-.3, high=.72, on=ice_cream, with="yellow" } }, { "white", { roof="blue" } }, { "teal", { roof="yellow" } }, { "purple", { on=surfboard, with="yellow" } },
+  { "leaf2", {} }, { "rose", { roof="cream" } }, { "cap", {} }, { "#7f9fe8", { on=taxi_sign } },
+}
+
+function car_shape(number)
+  local col, t = table.unpack(cars[number])
+  return car(col, with(t, { on=t.on and t.on(t.with, "leaf2") }))
+end
+
+-- As large as the zoo needs it; on the way over the road cars are 1 / 1.9 of that.
+function car_model(number)
+  return {
+    Animation={ default="drive", playAutomatically=true, clips={ drive={ loop=true, { "car", "move", { 0, { 0, 0, 0 } }, { .16, { 0, .07, 0 } }, { .32, { 0, 0, 0 } } } } } },
+    { name="car", at={ 0, .06, 0 }, scale=car_size, Shape={ moving=true, shape=car_shape(number) } },
+    { name="Collider", active=false, Collider={ centre={ 0, 1.2, 0 }, size={ 3, 2.4, 5.3 } } },
+  }
+end
