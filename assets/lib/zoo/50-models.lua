@@ -4,10 +4,7 @@ local animal_size, people_size, car_size = 2.8, 2.1, 2.43
 
 -- An effect in the measures of the zoo that waits for the code to start it.
 function zoo_effect(effect, name, y)
-  local p = on_call(effect).Particles
-  p.speed, p.size = p.speed * 2, p.size * 2
-  for i, length in ipairs(p.spread) do p.spread[i] = length * 2 end
-  return { name=name, at={ 0, y or 0, 0 }, Particles=p }
+  return node_with(on_call(effect), { name=name, at={ 0, y or 0, 0 }, scale=2 })
 end
 
 ---- Animals
