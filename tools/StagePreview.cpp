@@ -150,7 +150,7 @@ void StagePreview::AddStaff() {
         person.position = Vec3(place[3]);
         person.turn = std::atan2(place[2].x, place[2].z);
         person.phase = Chance();
-        person.scale = figure["size"].Float(1);
+        person.scale = figure["size"].Float(1) * glm::length(Vec3(place[0]));
         people.push_back(std::move(person));
     }
 }

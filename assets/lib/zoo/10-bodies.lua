@@ -27,6 +27,8 @@ local ears = {
   round = function(r, side, col) return { blob(side * r * .16, r * .1, 0, r * .37, r * .37, r * .17, { col=col }) } end,
   point = function(r, side, col) return { blob(side * r * .08, r * .24, 0, r * .25, r * .5, r * .15, { col=col, rot={ 0, 0, side * -16 } }) } end,
   tall = function(r, side, col) return { blob(side * r * .04, r * .5, 0, r * .22, r * .72, r * .13, { col=col, rot={ 0, 0, side * -12 } }) } end,
+  hare = function(r, side, col, inner) return { blob(side * r * .02, r * .72, -r * .1, r * .27, r * .95, r * .15, { col=col, rot={ -14, 0, side * -12 } }),
+    blob(side * r * .03, r * .74, 0, r * .15, r * .74, r * .1, { col=inner, rot={ -14, 0, side * -12 }, near=1 }) } end,
   long = function(r, side, col) return { blob(side * r * .3, r * .26, 0, r * .16, r * .48, r * .12, { col=col, rot={ 0, 0, side * -38 } }) } end,
   flap = function(r, side, col, inner) return { blob(side * r * .72, -r * .3, -r * .1, r * .78, r * .86, r * .13,
       { col=col, rot={ 0, side * 24, 0 } }),
@@ -213,7 +215,8 @@ end
 ---- Birds
 
 --   body; legs={ length, radius, colour }; neck={ length, radius, lean }, neck_col; skull, face
---   beak={ colour, length }; wings={ colour, tip }; tail={ length, colour }; crest; more
+--   beak={ colour, length }, hook: colour of its tip; wings={ colour, tip }, spread by so many degrees; rise: how far the
+--   body is upright; tail={ length, colour }; crest; more
 function bird(t)
   palette.fur = colour(t.col)
   local s = t.size or 1
@@ -222,7 +225,7 @@ function bird(t)
   width, height, length, leg, thick = width * s, height * s, length * s, leg * s, thick * s
   local middle, r = leg + height * .85, (t.skull or .15) * s
   local parts = { { "hips", at={ 0, middle, 0 } }, { "body", "hips", at={ 0, 0, 0 },
-      blob(0, 0, 0, width, height, length, { rot={ -12, 0, 0 }, col=t.col, coat=t.coat and t.coat[1], col2=t.coat and t.coat[2] }) } }
+      blob(0, 0, 0, width, height, length, { rot={ -(t.rise or 12), 0, 0 }, col=t.col, coat=t.coat and t.coat[1], col2=t.coat and t.coat[2] }) } }
   both(parts, "hind", "hips", width * .45, -height * .5, 0, function()
     local top = middle - height * .5
     return { blob(0, -top / 2, 0, thick, top / 2, thick, { col=skin }),
@@ -234,9 +237,15 @@ function bird(t)
     blob(0, y * .5, z * .5, wide, long * .5 + wide, wide, { rot={ math.deg(lean), 0, 0 }, col=t.neck_col or t.col }) }
   parts[#parts + 1] = { "head", "neck", at={ 0, y, z }, blob(0, r * .4, r * .2, r, r * .95, r, { col=t.face or t.neck_col or t.col, eyes=.55 }),
     blob(0, r * .22, r * (1.05 + t.beak[2] * .5), r * .28, r * .24, r * (.3 + t.beak[2] * .6), { rot={ t.beak[3] or 8, 0, 0 }, col=t.beak[1] }) }
+  if t.hook then table.insert(parts[#parts], blob(0, r * .02, r * (1.25 + t.beak[2]), r * .17, r * .3, r * .16, { col=t.hook })) end
   if t.crest then for i = -1, 1 do table.insert(parts[#parts], blob(r * .45 * i, r * 1.5, r * -.1, r * .16, r * .5, r * .16,
       { rot={ -10, 0, i * -24 }, col=t.crest, near=i ~= 0 and 1 or nil })) end end
   both(parts, "wing", "body", width * .82, height * .3, length * .25, function(side)
+    if t.spread then  -- half open
+      local turn = { 0, side * t.spread, side * 16 }
+      return { blob(side * length * .5, height * .16, -length * .16, length * .66, height * .16, length * .44, { rot=turn, col=t.wings[1] }),
+        blob(side * length * 1.06, height * .36, -length * .4, length * .46, height * .13, length * .36, { rot=turn, col=t.wings[2] }) }
+    end
     return { blob(side * width * .08, -height * .15, -length * .4, width * .26, height * .72, length * .86, { rot={ -14, 0, 0 }, col=t.wings[1] }),
       t.wings[2] and blob(side * width * .06, -height * .2, -length * 1.0, width * .22, height * .42, length * .5,
         { rot={ -14, 0, 0 }, col=t.wings[2] }) or nil }

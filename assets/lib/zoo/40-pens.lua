@@ -115,11 +115,26 @@ local function sign(family, step)
   return board
 end
 
+-- Where the animals have walked: prints across the yard.
+local function trails(depth, step, col)
+  local prints = group{ paw(.62, col), copies={} }
+  for trail = 1, step + 1 do
+    local turn = trail * 1.9
+    local x, z, bend = 2.6 * math.cos(turn), (depth / 2 - 2.6) * math.sin(turn * 1.7), turn * 2.2
+    for i = 0, 9 do
+      table.insert(prints.copies, { x + (i % 2 - .5) * .3 * math.cos(bend), z + (i % 2 - .5) * .3 * math.sin(bend), 180 - math.deg(bend), 1 })
+      x, z, bend = x + .36 * math.sin(bend), z - .36 * math.cos(bend), bend + .16
+      if math.abs(x) > 4.6 or math.abs(z) > depth / 2 - 1 then break end
+    end
+  end
+  return group{ at={ 0, .027, 0 }, prints }
+end
+
 -- An open pen in step 1 to 5.
 function pen(family, step)
   local land, depth = habitats[homes[family]], depth_of(family)
   local side, back = #family % 2 * 2 - 1, -depth / 2  -- neighbours are not alike
-  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), fence(depth, step) }, {}
+  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), trails(depth, step, land[2]), fence(depth, step) }, {}
   local function stand(prop, x, z, radius, turn, height)
     full[#full + 1] = put(prop, x, z, turn, height or .03)
     taken[#taken + 1] = { x, z, radius }
@@ -181,7 +196,7 @@ function pen_model(family, step)
   }
   if step == 0 then
     model[1][2] = pen_guest(family)
-    model[#model + 1] = { name="animation", rot={ 0, 90, 0 }, scale=2.4, still(padlock(), { name="close", at={ 0, 0, depth / 2 + .35 } }) }
+    model[#model + 1] = { name="animation", rot={ 0, 90, 0 }, scale=2.4, still(padlock(), { name="close", at={ 0, 0, depth / 2 + .95 } }) }
   end
   return model
 end

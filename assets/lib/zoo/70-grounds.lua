@@ -19,10 +19,9 @@ function zoo_model(shape, node) return still(shape, with({ rot={ 0, 90, 0 }, sca
 local function at(prop, x, z, turn, size) return put(size and group{ scale=size, prop } or prop, -z / 2, x / 2, turn) end
 local function area(x0, z0, x1, z1, ...) return floor_area(-z1 / 2, x0 / 2, -z0 / 2, x1 / 2, ...) end
 
-local paving, kerb = { "stone", "cobble", .5 }, "white"
--- A paved area with a pale border; `level` keeps areas that cross apart.
+-- A paved area with a pale border, which vanishes where areas meet; `level` keeps areas that cross apart.
 local function paved(x0, z0, x1, z1, level, col, pattern, cell)
-  return group{ area(x0 - .5, z0 - .5, x1 + .5, z1 + .5, kerb, nil, nil, .014 + level * .0007), area(x0, z0, x1, z1, col or paving[1], pattern or paving[2], cell or paving[3], .022 + level * .0007) }
+  return group{ area(x0 - .5, z0 - .5, x1 + .5, z1 + .5, "white", nil, nil, .013 + level * .0005), area(x0, z0, x1, z1, col or "stone", pattern or "cobble", cell or .5, .022 + level * .0007) }
 end
 
 -- What lies outside the promenade on both sides: woods at low z; at high z the shuttle's road, a beach and the sea.
@@ -64,6 +63,8 @@ local function planted(front, back, blocked, from, to)
   return wood
 end
 
+local attractions
+
 -- The ground of a group of pens: its ways, lawns and what stands on them.
 function pen_ground(number)
   local ground = grounds[number]
@@ -76,17 +77,18 @@ function pen_ground(number)
   way(back, lane_low - 3, front, lane_low + 3, 1)
   way(back, lane_high - 3, front, lane_high + 3, 2)
   way(back, avenue - 3.4, front, avenue + 4, 3, "#f6c9a4", "check", 1.1)
-  way(street - 3.4, lane_low - 3, street + 2.4, lane_high + 3, 4)
+  way(street - 3.4, lane_low - 3, number == 1 and 80 or street + 2.4, lane_high + 3, 4)
   local blocked = { { back, 84, front, 130 } }
   for _, pen in ipairs(ground.pens) do
     local x, z, long = pen[1], pen[2], ground.length and 24 or 13
     blocked[#blocked + 1] = { x - long - 1, z - 15.5, x + long + 2, z + 15.5 }
-    way(x + long + .2, z - 12.5, x + long + 5.4, z + 12.5, 5, "#ffe9c9", "tile", .7)
-    if x + long + 5.4 < street - 3 then way(x + long + 5, z - 2.6, street - 3, z + 2.6, 6) end
+    local edge = x + long + 5.4
+    way(x + long + .2, z - 12.5, street - edge < 6 and street - 3.2 or edge, z + 12.5, 5, "#ffe9c9", "tile", .7)
+    if street - edge >= 6 then way(edge - .4, z - 2.8, street - 3, z + 2.8, 6) end
     if pen[3] then for _, side in ipairs{ -1, 1 } do way(x - 12, z + side * 15.8 - 1.6, x + 12, z + side * 15.8 + 1.6, 5, "#ffe9c9", "tile", .7) end end
   end
   for _, w in ipairs(ways) do blocked[#blocked + 1] = w end
-  for _, thing in ipairs(attractions[number] or {}) do
+  for _, thing in ipairs(attractions[number]) do
     local prop, x, z, radius, turn, size = table.unpack(thing)
     land[#land + 1] = at(prop(), x, z, turn, size)
     blocked[#blocked + 1] = { x - radius, z - radius, x + radius, z + radius }
@@ -102,7 +104,57 @@ function pen_ground(number)
   land[#land + 1] = planted(front, back, blocked)
   return land
 end
-attractions = {}
+
+---- What stands on the lawns between the pens: {prop, x, z, radius, turn, size}
+
+local function gift(col, ribbon) return function() return group{ box{ 1.3, .85, 1.3, r=.06, col=col }, box{ 1.42, .24, 1.42, r=.06, at={ 0, .8, 0 }, col=col }, box{ .28, 1.06, 1.44, r=.03, col=ribbon }, box{ 1.44, 1.06, .28, r=.03, col=ribbon },
+  group{ at={ 0, 1.16, 0 }, scale=1.1, bow(ribbon) }, cyl{ 1.25, 1.2, .05, r=.02, sides=24, col="white" }, light={ at={ 0, 1, 1 }, r=2.4 } } end end
+local function shop() return group{ stall("purple", balloon("yellow", .3)), put(balloons(1.7, 6), 1.25, .2), put(balloons(1.5, 5), -1.25, .2) } end
+
+function carousel()
+  local ride = group{ light={ at={ 0, 1, 1 }, r=4 }, cyl{ 2.3, 2.25, .22, r=.05, sides=26, col="white" }, cyl{ 2.1, 2.1, .04, r=0, sides=26, at={ 0, .21, 0 }, col="rose", pat="check", ps=.5 }, cyl{ .34, .34, 2.1, sides=14, col="cream" },
+    cyl{ 2.2, 2.2, .16, r=.05, sides=26, at={ 0, 2.0, 0 }, col="white" }, cone{ 2.3, .95, sides=20, at={ 0, 2.12, 0 }, col="red" }, ball{ .2, .24, .2, at={ 0, 3.0, 0 }, col="yellow" } }
+  local kinds = { "lion", "zebra", "rabbit", "swan", "bear", "giraffe" }
+  add_each(ride, 10, function(i) return group{ rot={ 0, i * 36, 0 }, slab{ { 0, 0 }, { 2.28, 0 }, { 0, .95 }, d=.3, at={ 0, 2.14, 0 }, col="cream" }, ball{ .07, .07, .07, at={ 2.22, 1.95, 0 }, col="lamp", pat="glow" } } end)
+  return add_each(ride, 6, function(i)
+    local turn, kind = i * math.pi / 3, kinds[i]
+    return group{ at={ 1.55 * math.cos(turn), .25, 1.55 * math.sin(turn) }, rot={ 0, -math.deg(turn), 0 }, cyl{ .035, .035, 1.8, col="yellow" },
+      group{ at={ 0, .12 + i % 2 * .18, 0 }, scale=.62, statue(kind == "zebra" and "horse" or kind, ({ "yellow", "white", "rose", "aqua", "purple", "orange" })[i]) } }
+  end)
+end
+
+function playground()
+  return group{ cyl{ 2.6, 2.6, .03, r=.01, sides=26, col="#f8e3ae" }, box{ 1.1, .1, 1.1, r=.03, at={ -.9, .95, -.5 }, col="wood" }, rep={ 2, .96, 0, 0, 2, 0, 0, .96, cyl{ .06, .06, 1.7, at={ -1.38, 0, -.98 }, col="wood3" } },
+    cone{ .95, .62, sides=4, at={ -.9, 1.66, -.5 }, rot={ 0, 45, 0 }, col="teal" }, box{ .62, .07, 1.75, r=.03, at={ -.9, .5, .72 }, rot={ 34, 0, 0 }, col="yellow" },
+    group{ rep={ 2, .6, 0, 0, box{ .07, .22, 1.75, r=.03, at={ -1.2, .5, .72 }, rot={ 34, 0, 0 }, col="orange" } } },
+    group{ at={ 1.2, 0, -.4 }, rot={ 0, 20, 0 }, box{ 2, .09, .1, r=.03, at={ 0, 1.5, 0 }, col="red" }, group{ rep={ 2, 1.9, 0, 0, cyl{ .06, .05, 1.5, at={ -.95, 0, 0 }, col="red" } } },
+      group{ rep={ 2, .8, 0, 0, group{ at={ -.4, 0, 0 }, box{ .4, .05, .22, r=.02, at={ 0, .4, 0 }, col="wood" }, group{ rep={ 2, .34, 0, 0, cyl{ .012, .012, 1.1, sides=4, at={ -.17, .42, 0 }, col="white" } } } } } } },
+    put(group{ ball{ .3, .16, .3, col="aqua" }, ball{ .12, .12, .12, at={ 0, .2, 0 }, col="rose" } }, .9, 1.4) }
+end
+
+-- The balloon hovers over it.
+function landing_place()
+  local place = group{ cyl{ 3, 3, .024, r=0, sides=40, col="white" }, cyl{ 2.8, 2.8, .03, r=0, sides=40, col="#f7a39b" }, cyl{ 2, 2, .034, r=0, sides=36, col="white" }, cyl{ 1.85, 1.85, .038, r=0, sides=36, col="#8fe0dc" }, put(paw(3, "white"), 0, .1, 0, .02) }
+  return add_each(place, 8, function(i) return put(group{ cyl{ .05, .04, .7, col="wood3" }, ball{ .12, .12, .12, at={ 0, .66, 0 }, col="lamp", pat="glow" } }, 3.2 * math.cos(i * .785 + .4), 3.2 * math.sin(i * .785 + .4)) end)
+end
+
+local function duck_lake(size) return function() return group{ scale=size, lake({ { 0, 0, 2 }, { 2, .5, 1.5 }, { -1.9, .4, 1.4 }, { .6, -1.2, 1.5 } }, "#f8e3ae"), put(reeds(1.5), -2.8, 1.2), put(reeds(1.3), 3.1, -.2), put(flamingo(), 2.4, .2, 30, .02),
+  put(flamingo(), 2.9, .9, -50, .02), put(rubber_duck(), -.6, .6, 30, .02), put(rubber_duck(), 0, .9, 60, .02), put(rubber_duck(), -1.2, -.2, 80, .02), put(rock(.8), -3, -.4), put(bush(1), -2.9, -1.4) } end end
+local function stalls(col, col2) return function() return group{ put(stall(col, ice_cone()), -1.1, 0, 6), put(stall(col2, ball{ .07, .07, .07, col="orange" }), 1.1, 0, -6) } end end
+local function hedge_animal(family) return function() return tree_ring(group{ scale=1.1, statue(family, "leaf") }, "white", { "rose", "yellow", "white" }) end end
+local function camp() return group{ put(tent "orange", -1.4, 0, 20), put(tent "teal", 1.4, -.2, -20), put(fire_bowl(), 0, 1.4) } end
+
+attractions = {
+  { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15 }, { duck_lake(1.2), 35, -12, 8 }, { picnic, 36, 14, 4, 20, 1.2 }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
+    { pavilion, 35, -44, 4, 0, 1.2 } },
+  { { landing_place, 69, 4.4, 8 }, { duck_lake(1.5), 45, 8, 10 }, { carousel, 56, -9, 6, 0, 1.1 }, { stalls("rose", "yellow"), 66, 23, 5 }, { picnic, 38, -8, 4, -20, 1.2 }, { picnic, 34, 62, 4, 30, 1.2 } },
+  { { stalls("teal", "rose"), 63, -26.4, 5 }, { playground, 56, 22, 6, 0, 1.1 }, { hedge_animal "elephant", 48, -26.4, 4, 30, 1.2 }, { bridge_pond, 35, -30, 6, 0, 1.2 }, { picnic, 34, 10, 4, 10, 1.2 } },
+  { { carousel, 60, 4, 6, 0, 1.25 }, { playground, 44, -8, 6, 0, 1.2 }, { stalls("purple", "yellow"), 66, -12, 5 }, { duck_lake(1.1), 38, 10, 8 }, { hedge_animal "lion", 66, 16, 4, 20, 1.1 } },
+  { { duck_lake(1.1), 56, -22, 7 }, { stalls("yellow", "teal"), 64, 33, 5 }, { pavilion, 36, -26, 4, 0, 1.2 }, { hedge_animal "rabbit", 50, 35, 3, 20, 1.1 } },
+  { { duck_lake(2), 50, 0, 14 }, { pavilion, 66, -14, 4, 0, 1.3 }, { stalls("rose", "teal"), 67, 14, 5 }, { hedge_animal "peacock", 36, -16, 4, 30, 1.2 } },
+  { { duck_lake(2), 30, 5, 14 }, { carousel, 62, 8, 6, 0, 1.25 }, { camp, 4, 6, 6, 0, 1.2 }, { stalls("orange", "teal"), 68, -8, 5 }, { hedge_animal "giraffe", 62, -20, 4, 20, 1.3 }, { playground, 62, 66, 6, 0, 1.2 }, { baobab, -12, -20, 4, 0, 1.6 } },
+  { { playground, 60, 9, 6, 0, 1.2 }, { camp, 34, 9, 6, 0, 1.2 }, { duck_lake(1.2), 6, 10, 8 }, { stalls("rose", "yellow"), 68, -12, 5 }, { hedge_animal "elephant", 62, -24, 4, 30, 1.3 }, { baobab, -14, 20, 4, 0, 1.6 }, { carousel, 62, 66, 6, 0, 1.2 } },
+}
 
 ---- The end of the promenade
 
@@ -128,6 +180,7 @@ end
 
 ---- Before the zoo: the car park, and the plaza with the ticket windows
 
+local arrow_on_tar = group{ col="white", box{ .13, .026, .8, r=0 }, box{ .13, .0262, .46, r=0, at={ -.13, 0, .32 }, rot={ 0, 40, 0 } }, box{ .13, .0262, .46, r=0, at={ .13, 0, .32 }, rot={ 0, -40, 0 } } }
 local aisles = { -.5, 20.5, -21.5, 41.5 }
 
 -- Everything before the first ground, from the road to the wall.
@@ -135,7 +188,8 @@ function forecourt()
   local front, back = 262, 80
   local land = group{ surroundings(front, back) }
   local function tar(x0, z0, x1, z1, level) land[#land + 1] = group{ area(x0 - .6, z0 - .6, x1 + .6, z1 + .6, "cream", nil, nil, .012 + level * .001), area(x0, z0, x1, z1, "#c5b4b8", nil, nil, .02 + level * .001) } end
-  land[#land + 1] = paved(83, -30, 136.4, 84, 1)
+  land[#land + 1] = paved(85, -30, 136.4, 84, 1)
+  land[#land + 1] = group{ area(79, -7.4, 85.2, 28.4, "stone", "cobble", .5, .0235), area(79, 33.6, 85.2, 40.4, "stone", "cobble", .5, .0235) }
   tar(137.4, -33, 184, 53, 1)
   tar(137.6, -45.4, front, -35.6, 0)  -- in and out
   tar(137.6, -45.4, 142.4, -30, 2)
@@ -147,13 +201,19 @@ function forecourt()
     for _, side in ipairs{ -1, 1 } do
       for i = 0, 6 do land[#land + 1] = area(145.4 + i * 5, z + side * 7 - 3.3, 145.6 + i * 5, z + side * 7 + 3.3, "white", nil, nil, .026) end
     end
-    for i = 0, 5 do land[#land + 1] = at(group{ box{ .1, .026, .5, r=0, col="white" }, box{ .34, .026, .1, r=0, at={ 0, 0, .25 }, col="white" } }, 146 + i * 5.4, z, 0) end
+    for i = 0, 2 do land[#land + 1] = at(arrow_on_tar, 148 + i * 12, z) end
   end
-  -- a walk from the car park, and flowers between it and the plaza
-  for i, gap in ipairs{ { -30, -24 }, { -19, -3 }, { 2, 18 }, { 23, 39 }, { 44, 52 } } do
-    land[#land + 1] = area(136.2, gap[1], 137.6, gap[2], "leaf3", nil, nil, .1)
-    for z = gap[1] + 1, gap[2] - 1, 2 do land[#land + 1] = at(flowers("rose", "yellow", "white"), 136.9, z, z * 40, 1.1) end
+  -- a hedge between cars and people, open at the aisles
+  for _, gap in ipairs{ { -30, -24.5 }, { -18.5, -3.5 }, { 2.5, 17.5 }, { 23.5, 38.5 }, { 44.5, 52.5 } } do
+    local long = (gap[2] - gap[1]) / 2
+    land[#land + 1] = at(group{ box{ long, .24, .62, r=.05, col="white" }, box{ long - .16, .5, .46, r=.16, col="leaf3" }, rep={ long // .5, .5, 0, 0, group{ at={ .3 - long / 2, .44, .1 }, ball{ .1, .08, .1, sides=7, col="rose" }, ball{ .08, .07, .08, sides=7, at={ .24, 0, -.12 }, col="yellow" } } } },
+      137, (gap[1] + gap[2]) / 2)
   end
+  -- a paw in the paving, and beds where nobody walks
+  land[#land + 1] = at(group{ at={ 0, .024, 0 }, cyl{ 5.4, 5.4, .003, r=0, sides=44, col="white" }, cyl{ 5.15, 5.15, .005, r=0, sides=44, col="#f6c9a4", pat="check", ps=.7 }, cyl{ 4.3, 4.3, .007, r=0, sides=40, col="cream", pat="tile", ps=.7 },
+    group{ at={ 0, .006, .5 }, col="cap", cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ .45, 0, .5 } }, cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ -.45, 0, .5 } }, cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ 0, 0, .2 } },
+      cyl{ .62, .62, .004, r=0, sides=24, at={ -2.2, 0, -1.1 } }, cyl{ .72, .72, .004, r=0, sides=24, at={ -.8, 0, -2.2 } }, cyl{ .72, .72, .004, r=0, sides=24, at={ .8, 0, -2.2 } }, cyl{ .62, .62, .004, r=0, sides=24, at={ 2.2, 0, -1.1 } } } }, 117, 10)
+  for i, z in ipairs{ -8, 10, 28 } do land[#land + 1] = at(tree_ring(group{ scale=1.1, statue(({ "lion", "elephant", "rabbit" })[i], "leaf") }, "white", { "rose", "yellow", "white" }), 131, z, 15) end
   -- wall, arch and turnstile
   for _, side in ipairs{ { -72, -7.6 }, { 28.6, 33.6 }, { 40.4, 84 } } do
     local long = side[2] - side[1]
@@ -191,19 +251,25 @@ plaza = {
 
 function ice_cone() return group{ cone{ .06, .16, rot={ 180, 0, 0 }, at={ 0, .16, 0 }, col="wood" }, ball{ .08, .08, .08, at={ 0, .14, 0 }, col="blossom" } } end
 
--- What grows between the rows of cars, more with each level.
+-- What stands between the rows of cars, more with each level.
 function parking_scenery(level)
   local scenery = group{}
   local function add(prop, x, z, turn, size) scenery[#scenery + 1] = at(prop, x - 160.5, z - 10, turn, size) end
-  for i, z in ipairs{ -11, 10, 31 } do
-    for _, x in ipairs{ 143.9, 177.1 } do
-      add(group{ box{ 1.6, .16, 1.1, r=.07, col="white" }, box{ 1.4, .18, .9, r=.05, col="leaf3" } }, x, z)
-      add(level > 1 and tree(.8, table.unpack(i % 2 == 0 and { "blossom", "rose" } or {})) or bush(.8), x, z, i * 50)
-    end
-    if level > 2 then for k = 1, level - 2 do add(k % 2 == 0 and lamp_post(1.1) or bush(.55), 143 + k * 5.2, z, k * 40) end end
+  local function island(x, z, plant)
+    add(group{ box{ 1.7, .18, 1.1, r=.07, col="white" }, box{ 1.5, .2, .9, r=.05, col="leaf3" }, put(plant, 0, 0, 0, .18) }, x, z)
+    if level > 3 then add(flowers("rose", "yellow", "white"), x + .5, z + 1.2, 0, 1.1) end
   end
-  if level > 4 then for i = 0, level - 5 do add(group{ rep={ 2, 0, 0, 4.4, cyl{ .07, .07, 1.5, at={ 0, 0, -2.2 }, col="white" } }, box{ 1.6, .09, 5.4, r=.03, at={ 0, 1.5, 0 }, rot={ 0, 0, 10 }, col=i % 2 == 0 and "teal" or "rose" } }, 160, -11 + i % 3 * 21, 90) end end
-  if level > 7 then for _, z in ipairs{ -30, 50 } do add(flag "yellow", 140, z, 0, 1.5) end end
+  for i, z in ipairs{ -11, 10, 31 } do
+    for k, x in ipairs{ 143.6, 177.4 } do
+      island(x, z, level < 2 and bush(.8) or level > 6 and group{ scale=.8, statue(({ "bear", "rabbit", "lion", "elephant", "swan", "deer" })[i * 2 + k - 2], "leaf") } or (i + k) % 2 == 0 and tree(.85, "blossom", "rose") or tree(.85))
+    end
+    for k = 0, 2 do if level > k + 2 then add(lamp_post(1.3), 150.5 + k * 10, z) end end
+    if level > 5 then
+      local function high(x) return { -(z - 10) / 2, 1.75, (x - 160.5) / 2 } end
+      for k = 0, 1 do scenery[#scenery + 1] = light_string(high(150.5 + k * 10), high(160.5 + k * 10), "wood3", { ball{ .06, .08, .06, at={ 0, -.12, 0 }, col="lamp", pat="glow" }, ball{ .06, .08, .06, at={ 0, -.12, 0 }, col="#ffd0a0", pat="glow" } }, .6, true) end
+    end
+  end
+  if level > 7 then for _, z in ipairs{ -31, 51 } do for _, x in ipairs{ 139, 182 } do add(flag(x < 150 and "rose" or "teal"), x, z, 0, 1.6) end end end
   return scenery
 end
 
