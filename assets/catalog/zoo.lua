@@ -23,7 +23,7 @@ for number = 1, 24 do add(string.format("prefabs/Probe/Car_bus_%03d", number), f
 
 -- Grounds for groups 1 to 8 of pens, and the end of the promenade.
 for group, file in ipairs{ "08", "07", "01", "02", "03", "04", "05", "06" } do
-  add("prefabs/Probe/kuozhan_" .. file, function(zoo) return { zoo.zoo_model(zoo.pen_ground(group)) } end)
+  add("prefabs/Probe/kuozhan_" .. file, function(zoo) return zoo.pen_ground(group) end)
 end
 add("prefabs/Probe/end", function(zoo) return zoo.end_piece() end)
 for level = 1, 8 do add("prefabs/Probe/parking_lvl_" .. level, function(zoo) return { zoo.zoo_model(zoo.parking_scenery(level)) } end) end

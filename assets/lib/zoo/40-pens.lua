@@ -161,15 +161,18 @@ function pen(family, step)
   return full
 end
 
--- A pen that waits to be opened: a parcel with a bow, and somebody looks out of the travelling crate.
-function closed_pen(family)
-  local soil, depth = soil_of(family), depth_of(family)
-  local crate = group{ scale=1.3, box{ 2, .95, 1.7, r=.05, col="wood", pat="plank", ps=.24 },
+function travelling_crate()
+  return group{ scale=1.3, box{ 2, .95, 1.7, r=.05, col="wood", pat="plank", ps=.24 },
     group{ rep={ 2, 1.86, 0, 0, 2, 0, 0, 1.56, box{ .2, 1.05, .2, r=.03, at={ -.93, 0, -.78 }, col="wood2" } } },
     ball{ .82, .14, .66, at={ 0, .84, 0 }, col="#f2cf74" }, rep={ 4, .42, 0, 0, put(dry_grass(.8), -.64, .5, 0, .9) },
     group{ at={ 0, .5, .87 }, rot={ 90, 0, 0 }, cyl{ .36, .36, .03, r=.01, sides=18, col="cream" }, group{ at={ 0, .03, 0 }, paw(.95, "red") } },
     box{ 1.9, .1, 1.5, r=.04, at={ 1.35, 0, -.1 }, rot={ 0, 0, 62 }, col="wood2", pat="plank", ps=.24 } }
-  local full = group{ floors(depth, 0, "#f1dfb6"), patches(depth, soil), fence(depth, 0), crate }
+end
+
+-- A pen that waits to be opened: a parcel with a bow, and somebody looks out of the travelling crate.
+function closed_pen(family)
+  local soil, depth = soil_of(family), depth_of(family)
+  local full = group{ floors(depth, 0, "#f1dfb6"), patches(depth, soil), fence(depth, 0), travelling_crate() }
   for i = 0, 4 do full[#full + 1] = put(paw(1.1, "#cfa76c"), .28 * (i % 2 * 2 - 1) + .3 * math.sin(i), 2 + i * .6, 8 * (i % 2 * 2 - 1), .035) end
   for _, at in ipairs{ { -3.6, -2.7 }, { 3.7, -2.5 }, { -3.9, 1.5 }, { 3.8, 1.7 } } do  -- saplings on sticks
     full[#full + 1] = put(group{ ball{ .4, .09, .36, col="wood2" }, cyl{ .025, .025, .75, col="wood" },

@@ -1,13 +1,13 @@
 -- Ticket windows, signs, gates and the car park.
 
 -- Places for digits, leaning back: "gewei" shows the units, "shiwei" the tens. Each holds the nodes "0" to "9", of which
--- the game shows one.
+-- the game shows one; none before it has counted.
 function digits(names, shown)
   local places, list = digit_board(0, 0, 0), { rot={ -38, 0, 0 } }
   for i, name in ipairs(names) do
     local place = places[i]
     place.name, place.at = name, { (#names + 1) / 4 - i * .5, .17, .12 }
-    for n, digit in ipairs(place) do digit.active = n - 1 == shown // 10 ^ (i - 1) % 10 end
+    for n, digit in ipairs(place) do digit.active = shown ~= nil and n - 1 == shown // 10 ^ (i - 1) % 10 end
     list[i] = place
   end
   return list
@@ -21,7 +21,7 @@ local function kiosk(col, is_open)
   add_each(awning, 4, function(i) return box{ .25, .06, .46, r=.02, at={ i * .25 - .625, 0, 0 }, col=i % 2 == 1 and col or "white" } end)
   return group{ light={ at={ 0, .8, .8 }, r=2.4 }, box{ .82, .62, 1.2, r=.05, col="cream" }, box{ .84, .1, 1.22, r=.03, col="cap" }, box{ .94, .08, 1.34, r=.03, at={ 0, .6, .02 }, col="wood" },
     is_open and group{ rep={ 2, .74, 0, 0, 2, 0, 0, 1.1, box{ .08, 1.3, .08, r=.02, at={ -.37, 0, -.55 }, col="white" } } } or box{ .8, .7, 1.16, r=.03, at={ 0, .66, 0 }, col=col, pat="stripe", ps=.12 },
-    box{ 1.04, .12, 1.4, r=.05, at={ 0, 1.3, 0 }, col="white" }, ball{ .48, .36, .62, to=90, at={ 0, 1.04, -.06 }, col=is_open and col or "stone2" }, is_open and awning or nil,
+    box{ 1.04, .12, 1.4, r=.05, at={ 0, 1.3, 0 }, col="white" }, ball{ .48, .36, .62, to=90, at={ 0, 1.04, -.06 }, col=col }, is_open and awning or nil,
     ball{ .08, .1, .08, at={ 0, 1.74, -.06 }, col="yellow" }, is_open and put(cash_register(), .14, .4, 90, .68) or nil }
 end
 
@@ -40,7 +40,7 @@ end
 
 -- Where visitors would leave behind the last pens: the sign shows the free places of the queue.
 function exit_gate(name, is_open, free)
-  local board = digits({ "gewei", "shiwei" }, free or 10)
+  local board = digits({ "gewei", "shiwei" }, free)
   for i, place in ipairs(board) do place.at, place.rot = { -.75 - i * .42 + .63, 1.22, .4 }, { -38, 0, 0 } end
   board.rot = nil
   local booth = group{ light={ at={ 0, .8, .8 }, r=2.2 }, box{ .9, .9, .9, r=.05, col="cream" }, box{ .92, .12, .92, r=.03, col="teal" }, box{ 1.06, .1, 1.06, r=.04, at={ 0, .9, 0 }, col="white" },

@@ -65,6 +65,13 @@ end
 
 local attractions
 
+-- Somebody at work.
+function keeper(role, x, z, turn)
+  local person = person(role, "serve", x, z, turn, math.floor(x + z) % 7)
+  person.at[2], person.Figure.size = .08, 2.1
+  return person
+end
+
 -- The ground of a group of pens: its ways, lawns and what stands on them.
 function pen_ground(number)
   local ground = grounds[number]
@@ -102,10 +109,37 @@ function pen_ground(number)
     if is_free(ways, street - 4.4, z, .4) then land[#land + 1] = at(lamp_post(1.2), street - 4.4, z) end
   end
   land[#land + 1] = planted(front, back, blocked)
-  return land
+  local nodes = { zoo_model(land) }
+  for _, thing in ipairs(attractions[number]) do
+    for _, node in ipairs(thing.alive or {}) do nodes[#nodes + 1] = { at={ thing[2], 0, thing[3] }, node() } end
+  end
+  nodes[#nodes + 1] = birds(number)
+  return nodes
 end
 
----- What stands on the lawns between the pens: {prop, x, z, radius, turn, size}
+---- What moves by itself
+
+-- A few birds that cross the sky.
+function birds(number)
+  local flock = group{ rot={ 0, 90, 0 } }
+  for i = 0, 4 do
+    local side, back = i % 2 * 2 - 1, (i + 1) // 2
+    flock[#flock + 1] = group{ at={ side * back * .9, back % 2 * .15, -back * .8 }, ball{ .1, .09, .24, sides=8, col="white" }, group{ rep={ 2, .44, 0, 0, ball{ .26, .03, .11, sides=7, at={ -.22, .09, 0 }, col="white" } } } }
+  end
+  local from, to = { 130, 0, -90 }, { -90, 0, 90 + number * 4 }
+  return { name="birds", at={ 40, 13, 0 }, rot={ 0, 135, 0 }, Animation={ default="fly", playAutomatically=true, clips={ fly={ loop=true, length=34 + number * 5,
+    { "flock", "move", { 0, from }, { 22, to } } } } }, { name="flock", scale=2, Shape={ shape=flock, moving=true } } }
+end
+
+-- Ducks that swim to and fro on a lake `size` times as large as usual.
+local function ducks(size) return function()
+  return { name="ducks", Animation={ default="swim", playAutomatically=true, clips={ swim={ loop=true, { "brood", "move", { 0, { 0, 0, 0 } }, { 9, { 0, 0, 3.6 * size }, "InOutSine" }, { 18, { 0, 0, 0 }, "InOutSine" } },
+    { "brood", "turn", { 0, { 0, 270, 0 } }, { 8.6, { 0, 270, 0 } }, { 9.4, { 0, 90, 0 }, "InOutSine" }, { 17.6, { 0, 90, 0 } }, { 18, { 0, 270, 0 }, "InOutSine" } } } } },
+    { name="brood", at={ .4 * size, .06, -2.4 * size }, scale=2.4, Shape={ moving=true, shape=group{ rubber_duck(), put(group{ scale=.7, rubber_duck() }, -.34, .1 ), put(group{ scale=.7, rubber_duck() }, -.62, -.06) } } } }
+end end
+local function seller(z, col) return function() return keeper("cashier", -1.5, z, 90) end end
+
+---- What stands on the lawns between the pens: {prop, x, z, radius, turn, size, alive=}
 
 local function gift(col, ribbon) return function() return group{ box{ 1.3, .85, 1.3, r=.06, col=col }, box{ 1.42, .24, 1.42, r=.06, at={ 0, .8, 0 }, col=col }, box{ .28, 1.06, 1.44, r=.03, col=ribbon }, box{ 1.44, 1.06, .28, r=.03, col=ribbon },
   group{ at={ 0, 1.16, 0 }, scale=1.1, bow(ribbon) }, cyl{ 1.25, 1.2, .05, r=.02, sides=24, col="white" }, light={ at={ 0, 1, 1 }, r=2.4 } } end end
@@ -139,43 +173,63 @@ function landing_place()
 end
 
 local function duck_lake(size) return function() return group{ scale=size, lake({ { 0, 0, 2 }, { 2, .5, 1.5 }, { -1.9, .4, 1.4 }, { .6, -1.2, 1.5 } }, "#f8e3ae"), put(reeds(1.5), -2.8, 1.2), put(reeds(1.3), 3.1, -.2), put(flamingo(), 2.4, .2, 30, .02),
-  put(flamingo(), 2.9, .9, -50, .02), put(rubber_duck(), -.6, .6, 30, .02), put(rubber_duck(), 0, .9, 60, .02), put(rubber_duck(), -1.2, -.2, 80, .02), put(rock(.8), -3, -.4), put(bush(1), -2.9, -1.4) } end end
+  put(flamingo(), 2.9, .9, -50, .02), put(rock(.8), -3, -.4), put(bush(1), -2.9, -1.4) } end end
 local function stalls(col, col2) return function() return group{ put(stall(col, ice_cone()), -1.1, 0, 6), put(stall(col2, ball{ .07, .07, .07, col="orange" }), 1.1, 0, -6) } end end
 local function hedge_animal(family) return function() return tree_ring(group{ scale=1.1, statue(family, "leaf") }, "white", { "rose", "yellow", "white" }) end end
 local function camp() return group{ put(tent "orange", -1.4, 0, 20), put(tent "teal", 1.4, -.2, -20), put(fire_bowl(), 0, 1.4) } end
 
 attractions = {
-  { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15 }, { duck_lake(1.2), 35, -12, 8 }, { picnic, 36, 14, 4, 20, 1.2 }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
+  { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15, alive={ seller(0) } }, { duck_lake(1.2), 35, -12, 8, alive={ ducks(1.2) } }, { picnic, 32.5, 12, 4, 20, 1.2 }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
     { pavilion, 35, -44, 4, 0, 1.2 } },
-  { { landing_place, 69, 4.4, 8 }, { duck_lake(1.5), 45, 8, 10 }, { carousel, 56, -9, 6, 0, 1.1 }, { stalls("rose", "yellow"), 66, 23, 5 }, { picnic, 38, -8, 4, -20, 1.2 }, { picnic, 34, 62, 4, 30, 1.2 } },
-  { { stalls("teal", "rose"), 63, -26.4, 5 }, { playground, 56, 22, 6, 0, 1.1 }, { hedge_animal "elephant", 48, -26.4, 4, 30, 1.2 }, { bridge_pond, 35, -30, 6, 0, 1.2 }, { picnic, 34, 10, 4, 10, 1.2 } },
-  { { carousel, 60, 4, 6, 0, 1.25 }, { playground, 44, -8, 6, 0, 1.2 }, { stalls("purple", "yellow"), 66, -12, 5 }, { duck_lake(1.1), 38, 10, 8 }, { hedge_animal "lion", 66, 16, 4, 20, 1.1 } },
-  { { duck_lake(1.1), 56, -22, 7 }, { stalls("yellow", "teal"), 64, 33, 5 }, { pavilion, 36, -26, 4, 0, 1.2 }, { hedge_animal "rabbit", 50, 35, 3, 20, 1.1 } },
-  { { duck_lake(2), 50, 0, 14 }, { pavilion, 66, -14, 4, 0, 1.3 }, { stalls("rose", "teal"), 67, 14, 5 }, { hedge_animal "peacock", 36, -16, 4, 30, 1.2 } },
-  { { duck_lake(2), 30, 5, 14 }, { carousel, 62, 8, 6, 0, 1.25 }, { camp, 4, 6, 6, 0, 1.2 }, { stalls("orange", "teal"), 68, -8, 5 }, { hedge_animal "giraffe", 62, -20, 4, 20, 1.3 }, { playground, 62, 66, 6, 0, 1.2 }, { baobab, -12, -20, 4, 0, 1.6 } },
-  { { playground, 60, 9, 6, 0, 1.2 }, { camp, 34, 9, 6, 0, 1.2 }, { duck_lake(1.2), 6, 10, 8 }, { stalls("rose", "yellow"), 68, -12, 5 }, { hedge_animal "elephant", 62, -24, 4, 30, 1.3 }, { baobab, -14, 20, 4, 0, 1.6 }, { carousel, 62, 66, 6, 0, 1.2 } },
+  { { landing_place, 69, 4.4, 8 }, { duck_lake(1.5), 45, 8, 10, alive={ ducks(1.5) } }, { carousel, 56, -9, 6, 0, 1.1 }, { stalls("rose", "yellow"), 66, 23, 5, alive={ seller(-2.2), seller(2.2) } }, { picnic, 38, -8, 4, -20, 1.2 }, { picnic, 34, 62, 4, 30, 1.2 } },
+  { { stalls("teal", "rose"), 63, -26.4, 5, alive={ seller(-2.2), seller(2.2) } }, { playground, 56, 22, 6, 0, 1.1 }, { hedge_animal "elephant", 48, -26.4, 4, 30, 1.2 }, { bridge_pond, 35, -30, 6, 0, 1.2 }, { picnic, 34, 10, 4, 10, 1.2 } },
+  { { carousel, 60, 4, 6, 0, 1.25 }, { playground, 44, -8, 6, 0, 1.2 }, { stalls("purple", "yellow"), 66, -12, 5, alive={ seller(-2.2), seller(2.2) } }, { duck_lake(1.1), 38, 10, 8, alive={ ducks(1.1) } }, { hedge_animal "lion", 66, 16, 4, 20, 1.1 } },
+  { { duck_lake(1.1), 56, -22, 7, alive={ ducks(1.1) } }, { stalls("yellow", "teal"), 64, 33, 5, alive={ seller(-2.2), seller(2.2) } }, { pavilion, 36, -26, 4, 0, 1.2 }, { hedge_animal "rabbit", 50, 35, 3, 20, 1.1 } },
+  { { duck_lake(2), 50, 0, 14, alive={ ducks(2) } }, { pavilion, 66, -14, 4, 0, 1.3 }, { stalls("rose", "teal"), 67, 14, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "peacock", 36, -16, 4, 30, 1.2 } },
+  { { duck_lake(2), 30, 5, 14, alive={ ducks(2) } }, { carousel, 62, 8, 6, 0, 1.25 }, { camp, 4, 6, 6, 0, 1.2 }, { stalls("orange", "teal"), 68, -8, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "giraffe", 62, -20, 4, 20, 1.3 }, { playground, 62, 66, 6, 0, 1.2 }, { baobab, -12, -20, 4, 0, 1.6 } },
+  { { playground, 60, 9, 6, 0, 1.2 }, { camp, 34, 9, 6, 0, 1.2 }, { duck_lake(1.2), 6, 10, 8, alive={ ducks(1.2) } }, { stalls("rose", "yellow"), 68, -12, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "elephant", 62, -24, 4, 30, 1.3 }, { baobab, -14, 20, 4, 0, 1.6 }, { carousel, 62, 66, 6, 0, 1.2 } },
 }
 
 ---- The end of the promenade
 
--- Eight gates that are still closed, and a site where the next pens will stand.
+-- A toy digger.
+local function digger()
+  return group{ rep={ 2, .8, 0, 0, box{ .3, .3, 1.5, r=.14, at={ -.4, 0, 0 }, col="dark" } }, box{ 1.0, .42, 1.1, r=.1, at={ 0, .3, -.1 }, col="yellow" }, box{ .56, .56, .6, r=.08, at={ -.18, .68, 0 }, col="white" },
+    box{ .58, .3, .5, r=.04, at={ -.18, .8, .02 }, col="#8fd0e6" }, box{ .6, .08, .66, r=.03, at={ -.18, 1.22, 0 }, col="yellow" }, box{ .16, .9, .16, r=.04, at={ .28, .5, .5 }, rot={ 40, 0, 0 }, col="orange" },
+    box{ .14, .8, .14, r=.04, at={ .28, 1.14, 1.06 }, rot={ 150, 0, 0 }, col="orange" }, box{ .44, .3, .34, r=.08, at={ .28, .3, 1.4 }, col="metal" },
+    ball{ .15, .15, .12, at={ -.3, .5, .46 }, col="white" }, ball{ .15, .15, .12, at={ .02, .5, .46 }, col="white" }, ball{ .07, .08, .05, at={ -.3, .57, .56 }, col="dark" }, ball{ .07, .08, .05, at={ .02, .57, .56 }, col="dark" } }
+end
+
+-- Where a pen will stand: sand between stakes, earth, planks and a crate that somebody is curious in.
+local function building_plot()
+  local copies, gap = border(11.6, 10.8, 1.7, 1.9)
+  local plot = group{ round_floor(11.6, 10.8, 1.7, "#f1dfb6", "grass", nil, .02), group{ copies=copies, cyl{ .06, .05, .55, sides=7, col="wood" }, box{ gap, .04, .03, r=0, at={ 0, .42, 0 }, col="red" } },
+    put(digger(), 1.6, .6, -35), ball{ 1.2, .6, .9, at={ 3.4, -.15, 1.6 }, sides=14, col="#c98f62" }, ball{ .8, .45, .7, at={ 4.2, -.1, .8 }, sides=12, col="#b9784f" }, cyl{ 1.3, 1.3, .03, r=0, sides=24, at={ 2.6, 0, 2.4 }, col="#d9a676" } }
+  for i = 0, 3 do plot[#plot + 1] = box{ 1.9, .09, .34, r=.02, at={ -3.4 + i % 2 * .1, i * .09, -2.6 }, rot={ 0, i * 5 - 6, 0 }, col=i % 2 == 0 and "wood" or "wood2" } end
+  for i = 0, 5 do plot[#plot + 1] = cyl{ .17, .17, 1.3, r=.03, sides=10, at={ -3.9 + i % 3 * .36, .17 + i // 3 * .3, 2.4 }, rot={ 90, 0, 0 }, col="leaf2" } end
+  plot[#plot + 1] = put(travelling_crate(), -.8, -1.2, 14)
+  plot[#plot + 1] = put(group{ rep={ 2, .8, 0, 0, cyl{ .05, .05, .9, at={ -.4, 0, 0 }, col="wood3" } }, group{ at={ 0, .5, .04 }, rot={ -24, 0, 0 }, box{ 1.2, .78, .09, r=.05, col="yellow" }, box{ 1.05, .64, .05, r=.03, at={ 0, .07, .045 }, col="cream" },
+    group{ at={ 0, .35, .09 }, rot={ 90, 0, 0 }, paw(1.05, "orange") } } }, 0, 6)
+  return plot
+end
+
+-- Gates that are still closed, and behind them the site of the next pens.
 function end_piece()
   local front, back = 80, -70
-  local land, ways = group{ surroundings(front, back) }, { { 40, -32, front, 54 }, { 44, -8, 56, 98 } }
-  land[#land + 1] = paved(52, lane_low - 3, front, lane_high + 3, 1)
-  land[#land + 1] = group{ area(44, 5, 55, 92, "cream", nil, nil, .024), area(44.6, 5.6, 54.4, 92, "#c5b4b8", nil, nil, .027) }
-  for z = lane_low + 2, lane_high - 8, 3.2 do
-    if z < -16 or z > 36 then land[#land + 1] = at(hedge(z % 2 < 1 and "leaf3" or "leaf"), 52, z, 90) end
+  local land = group{ surroundings(front, back), paved(front - 6, lane_low - 3, front, lane_high + 3, 1), paved(54.6, -16, front - 5, 36, 2, "#ffe9c9", "tile", .7),
+    group{ area(44, 5, 55.6, 92, "cream", nil, nil, .024), area(44.6, 5.6, 55, 92, "#c5b4b8", nil, nil, .027) } }
+  for z = lane_low, lane_high - 8, 3.1 do
+    if z < -17 or z > 38 then land[#land + 1] = at(hedge(z % 2 < 1 and "leaf3" or "leaf"), 72, z, 0) end
   end
-  for _, z in ipairs{ -16, 36 } do land[#land + 1] = at(tree_ring(tree(.9, "blossom", "rose"), "white", { "rose", "yellow", "white" }), 66, z * 1.5 - 5, 0, 1.2) end
-  for _, thing in ipairs(building_yard) do land[#land + 1] = at(thing[1](), thing[2], thing[3], thing[4], thing[5]) end
-  land[#land + 1] = planted(front, back, { { 36, -34, front, 56 }, { 40, -75, front, 85 }, { back, 84, front, 130 }, { -6, -46, 42, 60 } })
+  for _, z in ipairs{ -13, 33 } do land[#land + 1] = at(tree_ring(tree(.9, "blossom", "rose"), "white", { "rose", "yellow", "white" }), 67, z) end
+  for _, plot in ipairs{ { 24, -36 }, { 16, 24 }, { 20, 64 } } do land[#land + 1] = at(building_plot(), plot[1], plot[2], 0, 2.2 / 2) end
+  land[#land + 1] = planted(front, back, { { 56, -18, front, 38 }, { 70, -75, front, 85 }, { 43, 3, 58, 98 }, { back, 84, front, 130 }, { 8, -52, 40, -20 }, { 0, 8, 32, 40 }, { 4, 48, 36, 80 } })
   local gates = { name="ggchezhan" }
   for k = 1, 8 do
     local name = k == 1 and "ggchezhan_01" or "ggchezhan_01 (" .. k - 1 .. ")"
     gates[k] = with(exit_gate(name, false), { at={ 63, 0, 10 + 5 * (k - 4.5) }, rot={ 0, 90, 0 }, scale=2 })
   end
-  return { zoo_model(land), gates }
+  return { zoo_model(land), gates, keeper("builder", 18, -32, 60), keeper("builder", 24, 28, 150), keeper("builder", 22, 70, 20) }
 end
 
 ---- Before the zoo: the car park, and the plaza with the ticket windows
@@ -213,7 +267,7 @@ function forecourt()
   land[#land + 1] = at(group{ at={ 0, .024, 0 }, cyl{ 5.4, 5.4, .003, r=0, sides=44, col="white" }, cyl{ 5.15, 5.15, .005, r=0, sides=44, col="#f6c9a4", pat="check", ps=.7 }, cyl{ 4.3, 4.3, .007, r=0, sides=40, col="cream", pat="tile", ps=.7 },
     group{ at={ 0, .006, .5 }, col="cap", cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ .45, 0, .5 } }, cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ -.45, 0, .5 } }, cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ 0, 0, .2 } },
       cyl{ .62, .62, .004, r=0, sides=24, at={ -2.2, 0, -1.1 } }, cyl{ .72, .72, .004, r=0, sides=24, at={ -.8, 0, -2.2 } }, cyl{ .72, .72, .004, r=0, sides=24, at={ .8, 0, -2.2 } }, cyl{ .62, .62, .004, r=0, sides=24, at={ 2.2, 0, -1.1 } } } }, 117, 10)
-  for i, z in ipairs{ -8, 10, 28 } do land[#land + 1] = at(tree_ring(group{ scale=1.1, statue(({ "lion", "elephant", "rabbit" })[i], "leaf") }, "white", { "rose", "yellow", "white" }), 131, z, 15) end
+  for i, z in ipairs{ -8, 10, 28 } do land[#land + 1] = at(tree_ring(group{ scale=i == 2 and 1.1 or 1.6, statue(({ "lion", "elephant", "rabbit" })[i], i == 2 and "leaf" or "leaf2") }, "white", { "rose", "yellow", "white" }), 131, z, 15) end
   -- wall, arch and turnstile
   for _, side in ipairs{ { -72, -7.6 }, { 28.6, 33.6 }, { 40.4, 84 } } do
     local long = side[2] - side[1]
@@ -244,8 +298,8 @@ plaza = {
   { function() return stall("rose", ice_cone()) end, 92, 48.5, 10, 1.2 }, { function() return stall("teal", ball{ .07, .07, .07, col="orange" }) end, 91, 76, -8, 1.2 },
   { function() return balloons(1.9, 7) end, 105, 47, 0, 1.1 }, { function() return cafe_table("yellow", "teal") end, 92, 56, 0, 1.1 }, { function() return cafe_table("rose", "yellow") end, 92, 68.5, 0, 1.1 },
   { function() return bench(1.6, "teal") end, 106, 56, 90, 1.1 }, { function() return bench(1.6, "teal") end, 106, 68, 90, 1.1 },
-  { function() return lamp_post(1.3) end, 108, 44 }, { function() return lamp_post(1.3) end, 108, 76 }, { function() return lamp_post(1.3) end, 92, -16 }, { function() return lamp_post(1.3) end, 132, -12 },
-  { function() return lamp_post(1.3) end, 132, 10 }, { function() return lamp_post(1.3) end, 132, 31 }, { function() return lamp_post(1.3) end, 132, 62 },
+  { function() return lamp_post(1.3) end, 108, 44 }, { function() return lamp_post(1.3) end, 108, 76 }, { function() return lamp_post(1.3) end, 92, -16 }, { function() return lamp_post(1.3) end, 131, -17 },
+  { function() return lamp_post(1.3) end, 131, 1 }, { function() return lamp_post(1.3) end, 131, 19 }, { function() return lamp_post(1.3) end, 131, 36 }, { function() return lamp_post(1.3) end, 132, 62 },
   { function() return flag "teal" end, 88, -9, 0, 1.4 }, { function() return flag "rose" end, 88, 30.5, 0, 1.4 },
 }
 
@@ -273,4 +327,3 @@ function parking_scenery(level)
   return scenery
 end
 
-building_yard = {}
