@@ -32,7 +32,8 @@ std::vector<float> Numbers(std::string text) {
     return numbers;
 }
 
-void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& window, Vec2 middle) {
+void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& window, Vec2 middle,
+                     float halfHeight) {
     double time = 0;
     const auto frames = [&](const char* name, int number, const auto& viewOf) {
         std::vector<double> times;
@@ -53,13 +54,17 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
                    times[times.size() / 2], times[times.size() * 9 / 10], times.back(), work);
     };
     const glm::ivec2 size = window.Size();
-    const SceneView far = ViewAt(middle, 14.5f, size);
-    const auto swaying = [&](int i) { return ViewAt(middle + Vec2(2, 6) * std::sin(float(i) * 0.05f), 14.5f, size); };
+    const SceneView far = ViewAt(middle, halfHeight, size);
+    const auto swaying = [&](int i) {
+        return ViewAt(middle + Vec2(0.14f, 0.41f) * halfHeight * std::sin(float(i) * 0.05f), halfHeight, size);
+    };
     frames("first frame", 1, [&](int) { return far; });
     frames("until sharp", 200, [&](int) { return far; });
     frames("at rest", 150, [&](int) { return far; });
     frames("panning", 150, swaying);
-    frames("zooming", 150, [&](int i) { return ViewAt(middle, 10.3f - 4.28f * std::cos(float(i) * 0.05f), size); });
+    frames("zooming", 150, [&](int i) {
+        return ViewAt(middle, halfHeight * (0.71f - 0.295f * std::cos(float(i) * 0.05f)), size);
+    });
     painter.SetMood(2, 5);
     frames("night falls", 400, [&](int) { return far; });
 }
@@ -90,7 +95,7 @@ int main(int count, char** arguments) try {
     front = options["front"][0];
     painter.SetWorld(options["unit"][0], front);
     preview.AddStills(painter);
-    if (output == "times") return PrintFrameTimes(painter, preview, window, middle), 0;
+    if (output == "times") return PrintFrameTimes(painter, preview, window, middle, options["size"][0]), 0;
 
     const SceneView view = ViewAt(middle, options["size"][0], window.Size());
     painter.SetMood(int(options["mood"][0]), 0);
