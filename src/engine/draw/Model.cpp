@@ -49,6 +49,7 @@ private:
         if (const Value& colour = shape["col"]) ink.colour = SolidColour(colour.Text());
         if (const Value& pattern = shape["pat"]) ink.pattern = PatternNamed(pattern.Text());
         ink.patternSize = shape["ps"].Float(ink.patternSize);
+        model.isPatterned |= ink.pattern != Pattern::Plain && ink.pattern != Pattern::Glow;
 
         place = glm::translate(place, shape["at"].ToVec3());
         const Mat4 turn = glm::mat4_cast(RotationOf(shape["rot"].ToVec3()));

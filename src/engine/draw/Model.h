@@ -34,6 +34,7 @@ struct Model {
     std::vector<Lamp> lamps;
     std::vector<Water> waters;
     Bounds bounds;
+    bool isPatterned = false;  // with tiles, planks or the like
 };
 
 using ModelRef = std::shared_ptr<const Model>;

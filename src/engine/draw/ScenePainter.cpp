@@ -11,7 +11,8 @@ float TurnOf(const FigureDraw& figure) { return std::atan2(figure.place[2].x, fi
 ScenePainter::ScenePainter()
     : scene(buffers),
       picture(scene),
-      movingProgram(shaders::surfaceVertex, shaders::movingFragment),
+      plainMoving(shaders::surfaceVertex, shaders::noPatterns + shaders::movingFragment),
+      patternedMoving(shaders::surfaceVertex, shaders::patterns + shaders::movingFragment),
       waterProgram(shaders::waterVertex, shaders::waterFragment) {}
 
 void ScenePainter::AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look) {
@@ -150,21 +151,28 @@ void ScenePainter::AddHalos(const Mood& mood) {
 }
 
 void ScenePainter::DrawMoving(const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough) {
+    DrawMoving(plainMoving, plane, seen, mood, seeThrough);
+    DrawMoving(patternedMoving, plane, seen, mood, seeThrough);
+}
+
+void ScenePainter::DrawMoving(GlProgram& program, const ViewPlane& plane, const Rect& seen, const Mood& mood,
+                              bool seeThrough) {
     bool isReady = false;
     for (const Moving& thing : moving) {
         if ((thing.look == SurfaceLook::SeeThrough) != seeThrough ||
+            thing.model->isPatterned != (&program == &patternedMoving) ||
             !seen.Meets(plane.Of(thing.model->bounds.Placed(thing.place))))
             continue;
         if (!isReady) {
             isReady = true;
-            movingProgram.Use();
-            movingProgram.Set("toClip", plane.ToClip(seen));
-            movingProgram.Set("sky", mood.sky);
-            movingProgram.Set("ground", mood.ground);
-            movingProgram.Set("sun", mood.sun);
-            movingProgram.Set("lamp", mood.lamp);
-            movingProgram.Set("sunDirection", SunDirection());
-            movingProgram.Set("viewDirection", plane.Forward());
+            program.Use();
+            program.Set("toClip", plane.ToClip(seen));
+            program.Set("sky", mood.sky);
+            program.Set("ground", mood.ground);
+            program.Set("sun", mood.sun);
+            program.Set("lamp", mood.lamp);
+            program.Set("sunDirection", SunDirection());
+            program.Set("viewDirection", plane.Forward());
             glEnable(GL_CULL_FACE);
             if (seeThrough) {
                 glEnable(GL_BLEND);
@@ -172,9 +180,9 @@ void ScenePainter::DrawMoving(const ViewPlane& plane, const Rect& seen, const Mo
             }
         }
         const Vec3 position(thing.place[3]);
-        movingProgram.Set("look", int(thing.look));
-        movingProgram.Set("reach", Vec2(scene.Ground().SunReach(position), scene.Ground().LampLight(position)));
-        buffers.Draw(thing.model, thing.place, movingProgram, [](const Bounds&) { return true; });
+        program.Set("look", int(thing.look));
+        program.Set("reach", Vec2(scene.Ground().SunReach(position), scene.Ground().LampLight(position)));
+        buffers.Draw(thing.model, thing.place, program, [](const Bounds&) { return true; });
     }
     glDisable(GL_CULL_FACE);
     glDisable(GL_BLEND);

@@ -47,6 +47,7 @@ private:
     void AddShadows(const FigureDraw& figure, const Mood& mood);
     void AddHalos(const Mood& mood);
     void DrawMoving(const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough);
+    void DrawMoving(GlProgram& program, const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough);
     void DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time);
 
     Mat4 toLook{1};  // from the world of the game
@@ -55,7 +56,7 @@ private:
     StillPicture picture;
     FigurePainter figurePainter;
     SoftQuadPainter quadPainter;
-    GlProgram movingProgram, waterProgram;
+    GlProgram plainMoving, patternedMoving, waterProgram;
     GlVertexArray nothing;
     std::vector<Moving> moving;
     std::vector<FigureDraw> figures;

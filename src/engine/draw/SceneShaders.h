@@ -152,7 +152,13 @@ void main() {
 
 inline const std::string shadowFragment = "void main() {}";
 
-inline const std::string movingFragment = patterns + R"(
+inline const std::string noPatterns = R"(
+const int Glow = 4;
+vec3 Painted(vec3 colour, int pattern, float size, vec3 point, vec3 normal) { return colour; }
+)";
+
+// After `patterns` or `noPatterns`: most of what moves has none and need not pay for them.
+inline const std::string movingFragment = R"(
 in vec3 worldPoint;
 in vec3 worldNormal;
 in vec3 colour;
