@@ -42,9 +42,16 @@ local function is_free(blocked, x, z, radius, height)
   return true
 end
 
+-- A tree that is light enough for woods.
+local function park_tree(size, col, col2)
+  local function crown(r, h, x, y, z, shade) return ball{ r, h, r, sides=13, at={ x, y, z }, col=shade } end
+  return group{ scale=size, cyl{ .13, .08, 1, r=0, sides=7, col="wood3" }, crown(.62, .5, 0, .75, 0, col), crown(.46, .4, .36, .95, .12, col2), crown(.42, .38, -.34, 1.05, .1, col), crown(.36, .32, .02, 1.4, 0, col2) }
+end
+
+-- Each with the room it needs, and how far it hides what lies behind it.
 local lawn_plants = {
-  { function() return tree(1.15) end, 2.4, 4 }, { function() return low_bush(1.2) end, 1.2, 0 }, { function() return tree(1.1, "blossom", "rose") end, 2.4, 4 },
-  { function() return flowers("white", "yellow", "rose") end, 1, 0 }, { function() return tree(1.2, "leaf3", "leaf") end, 2.4, 4 }, { function() return low_bush(1, "leaf3") end, 1.2, 0 },
+  { function() return park_tree(1.15, "leaf", "leaf2") end, 2.4, 4 }, { function() return low_bush(1.2) end, 1.2, 0 }, { function() return park_tree(1.1, "blossom", "rose") end, 2.4, 4 },
+  { function() return flowers("white", "yellow", "rose") end, 1, 0 }, { function() return park_tree(1.2, "leaf3", "leaf") end, 2.4, 4 }, { function() return low_bush(1, "leaf3") end, 1.2, 0 },
 }
 -- Trees, bushes and flowers all over what is left of a piece of land.
 local function planted(front, back, blocked, from, to)

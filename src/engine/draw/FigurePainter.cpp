@@ -7,6 +7,7 @@
 
 namespace {
 constexpr float detailViewWidth = 11;  // wider views leave out feet and second tufts
+constexpr float leastExtent = 4.6f;    // in pixels: smaller balls are left out, for each costs the same
 constexpr float largestReach = 2.6f;   // of a figure, around its feet
 
 // Bathers darken when they walk into shade; at night the lamps take the place of the sun.
@@ -35,14 +36,17 @@ FigurePainter::FigurePainter()
     attribute(5, 4, GL_UNSIGNED_BYTE, offsetof(Corner, opacityAndSecond));
 }
 
-void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails) {
+void FigurePainter::Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails,
+                        float pixelSize) {
     const Mat4 root = glm::scale(figure.place, Vec3(figure.scale));
     const std::vector<Mat4>& pose = figure.clip->At(figure.phase);
     const uint8_t light = ByteOf(LightAt(figure, mood, ground)), opacity = ByteOf(figure.alpha);
+    const float pixel = pixelSize / (figure.scale * glm::length(Vec3(figure.place[0])));  // in the figure
+    const float least = withDetails ? 0 : leastExtent * pixel * pixel;
     for (const auto& [index, partColour] : figure.look->parts) {
         const Mat4 part = root * pose[index];
         for (const FigureSet::Ellipsoid& ellipsoid : figure.look->set->Parts()[index].ellipsoids) {
-            if (ellipsoid.isDetail && !withDetails) continue;
+            if ((ellipsoid.isDetail && !withDetails) || ellipsoid.extent < least) continue;
             const Mat4 rows = glm::transpose(part * ellipsoid.place);
             const Vec3 colour = ellipsoid.hasOwnColour ? ellipsoid.colour : partColour;
             const Corner corner{
@@ -73,7 +77,7 @@ void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plan
     size_t animalCorners = 0;
     for (auto figure = figures.begin(); figure != figures.end(); ++figure) {
         if (figure == firstPerson) animalCorners = corners.size();
-        Add(*figure, mood, ground, seen.max.x - seen.min.x < detailViewWidth);
+        Add(*figure, mood, ground, seen.max.x - seen.min.x < detailViewWidth, pixelSize);
     }
     if (firstPerson == figures.end()) animalCorners = corners.size();
 

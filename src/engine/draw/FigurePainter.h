@@ -34,7 +34,7 @@ private:
         uint8_t colourAndLight[4];
         uint8_t opacityAndSecond[4];
     };
-    void Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails);
+    void Add(const FigureDraw& figure, const Mood& mood, const GroundMap& ground, bool withDetails, float pixelSize);
     void DrawCorners(GlProgram& program, size_t first, size_t end, const ViewPlane& plane, const Rect& seen,
                      float pixelSize, const Mood& mood);
 

@@ -77,6 +77,7 @@ void FigureSet::AddPart(const Value& description) {
         hasCoats |= ellipsoid.paint > 1;
         ellipsoid.second = ball["col2"] ? SolidColour(ball["col2"].Text()) : Vec3(0);
         ellipsoid.isDetail = bool(ball["near"]);
+        ellipsoid.extent = std::max({radii.x * radii.y, radii.y * radii.z, radii.z * radii.x});
         part.ellipsoids.push_back(ellipsoid);
     }
     parts.push_back(std::move(part));

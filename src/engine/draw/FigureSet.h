@@ -37,6 +37,7 @@ public:
         float paint;      // what is painted on it: eyes and coat, see FigurePainter's shader
         Vec3 second;      // colour of the coat's pattern
         bool isDetail;    // left out when seen from afar
+        float extent;     // its two largest radii multiplied
     };
     struct Part {
         std::string name, slot, when;
