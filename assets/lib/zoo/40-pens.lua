@@ -140,13 +140,13 @@ function pen(family, step)
     taken[#taken + 1] = { x, z, radius }
   end
   if family == "swan" or family == "stork" then
-    stand(waterhole(7.6, 6.6, land[1]), 0, .3, 3)
+    stand(waterhole(8.2, 7.3, land[1]), 0, .35, 3)
   else
-    local long = 2.2 + step * .3
-    stand(waterhole(long, 1.5 + step * .12, land[1]), side * (4.9 - long / 2), back + 1.65, long / 2)
+    local long = 2 + step * .24
+    stand(waterhole(long, 1.35 + step * .1, land[1]), side * (5.1 - long / 2), back + 1.4, long / 2)
   end
   if step > 1 then stand(shelter(land[5], .62 + step * .06), side * -4.1, back + 1.45, 1.2, side * 24) end
-  if step > 2 then stand(group{ scale=.85, waterfall() }, side * 3, back + .55, 1.6) end
+  if step > 2 then stand(group{ scale=.85, waterfall() }, side * 3.4, back + .35, 1.6) end
   if step > 3 then stand(land[6](), side * -1.2, back + .8, 1.1) end
   full[#full + 1] = planting(family, depth, step, land, taken)
 

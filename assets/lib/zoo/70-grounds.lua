@@ -283,8 +283,7 @@ function forecourt()
     for z = side[1] + 2, side[2] - 2, 3.1 do land[#land + 1] = at(bush(1, z % 2 < 1 and "leaf" or "leaf3"), 86, z, z * 50) end
   end
   land[#land + 1] = at(zoo_arch(17.6), 84, 10.5)
-  land[#land + 1] = at(group{ rep={ 2, 2.6, 0, 0, cyl{ .14, .12, .8, at={ -1.3, 0, 0 }, col="teal" } }, cyl{ .1, .1, .7, at={ 0, 0, 0 }, col="metal" },
-    rep={ 2, 1.9, 0, 0, box{ .7, .08, .08, r=.03, at={ -.95, .5, 0 }, col="rose" } } }, 84, 37)
+  land[#land + 1] = at(group{ rep={ 2, 3.1, 0, 0, group{ at={ -1.55, 0, 0 }, cyl{ .14, .12, .8, col="teal" }, ball{ .15, .15, .15, at={ 0, .76, 0 }, col="yellow" } } }, box{ 1.9, .026, 1.2, r=0, col="teal2" } }, 84, 37)
   for k = 1, 8 do land[#land + 1] = area(93.5, 10 + 4 * (k - 4.5) - .8, 106, 10 + 4 * (k - 4.5) + .8, "#ffe9c9", "tile", .4, .0275) end
   for _, thing in ipairs(plaza) do land[#land + 1] = at(thing[1](), thing[2], thing[3], thing[4], thing[5]) end
   land[#land + 1] = planted(front, 84, { { 82, -32, 187, 86 }, { 135, -48, front, -33 }, { 186, -63, 197, -16 }, { back, 84, front, 130 } })
@@ -298,15 +297,15 @@ local function stairs() return group{ box{ 3.5, .34, 2.9, r=.06, col="cream" }, 
     box{ .09, .4, .04, r=.02, at={ -.1, .13, .05 }, col="white" }, torus{ .1, .04, at={ 0, .42, .05 }, rot={ 90, 0, 0 }, col="white" } } } } end
 
 plaza = {
-  { stairs, 120, -33.5, 180 }, { stairs, 120, 51.5, 180 },
+  { stairs, 121.4, -33.5, 180 }, { stairs, 121.4, 51.5, 180 },
   { function() return fountain() end, 99, 62, 0, 1.9 },
   { function() return tree_ring(group{ scale=1.05, statue("elephant", "leaf") }, "white", { "rose", "yellow", "white" }) end, 121, 68, 25, 1.3 },
   { function() return tree_ring(group{ scale=1.3, statue("giraffe", "leaf") }, "white", { "rose", "yellow", "white" }) end, 101, -22, 20, 1.1 },
   { function() return stall("rose", ice_cone()) end, 92, 48.5, 10, 1.2 }, { function() return stall("teal", ball{ .07, .07, .07, col="orange" }) end, 91, 76, -8, 1.2 },
   { function() return balloons(1.9, 7) end, 105, 47, 0, 1.1 }, { function() return cafe_table("yellow", "teal") end, 92, 56, 0, 1.1 }, { function() return cafe_table("rose", "yellow") end, 92, 68.5, 0, 1.1 },
   { function() return bench(1.6, "teal") end, 106, 56, 90, 1.1 }, { function() return bench(1.6, "teal") end, 106, 68, 90, 1.1 },
-  { function() return lamp_post(1.3) end, 108, 44 }, { function() return lamp_post(1.3) end, 108, 76 }, { function() return lamp_post(1.3) end, 92, -16 }, { function() return lamp_post(1.3) end, 131, -17 },
-  { function() return lamp_post(1.3) end, 131, 1 }, { function() return lamp_post(1.3) end, 131, 19 }, { function() return lamp_post(1.3) end, 131, 36 }, { function() return lamp_post(1.3) end, 132, 62 },
+  { function() return lamp_post(1.3) end, 108, 44 }, { function() return lamp_post(1.3) end, 108, 76 }, { function() return lamp_post(1.3) end, 92, -16 },
+  { function() return lamp_post(1.3) end, 132, 62 },
   { function() return flag "teal" end, 88, -9, 0, 1.4 }, { function() return flag "rose" end, 88, 30.5, 0, 1.4 },
 }
 
@@ -330,7 +329,7 @@ function parking_scenery(level)
       for k = 0, 1 do scenery[#scenery + 1] = light_string(high(150.5 + k * 10), high(160.5 + k * 10), "wood3", { ball{ .06, .08, .06, at={ 0, -.12, 0 }, col="lamp", pat="glow" }, ball{ .06, .08, .06, at={ 0, -.12, 0 }, col="#ffd0a0", pat="glow" } }, .6, true) end
     end
   end
-  if level > 7 then for _, z in ipairs{ -31, 51 } do for _, x in ipairs{ 139, 182 } do add(flag(x < 150 and "rose" or "teal"), x, z, 0, 1.6) end end end
+  if level > 7 then for _, z in ipairs{ -31.4, 51.4 } do for _, x in ipairs{ 144, 177 } do add(flag(x < 150 and "rose" or "teal"), x, z, 0, 1.6) end end end
   return scenery
 end
 
