@@ -21,11 +21,21 @@ end
 for number = 1, 10 do add(string.format("prefabs/people/npc_%02d", number), function(zoo) return zoo.visitors_model(number) end) end
 for number = 1, 24 do add(string.format("prefabs/Probe/Car_bus_%03d", number), function(zoo) return zoo.car_model(number) end) end
 
--- Grounds for groups 1 to 8 of pens, and the end of the promenade.
-for group, file in ipairs{ "08", "07", "01", "02", "03", "04", "05", "06" } do
-  add("prefabs/Probe/kuozhan_" .. file, function(zoo) return zoo.pen_ground(group) end)
+-- Grounds for groups 1 to 8 of pens, and the end of the promenade. Other towns look the same.
+for _, town in ipairs{ "", "city_scene/city", "west_scene/west_" } do
+  for group, file in ipairs{ "08", "07", "01", "02", "03", "04", "05", "06" } do
+    add("prefabs/Probe/" .. town .. "kuozhan_" .. file, function(zoo) return zoo.pen_ground(group) end)
+  end
+  add("prefabs/Probe/" .. (town == "city_scene/city" and town .. "_" or town) .. "end", function(zoo) return zoo.end_piece() end)
 end
-add("prefabs/Probe/end", function(zoo) return zoo.end_piece() end)
 for level = 1, 8 do add("prefabs/Probe/parking_lvl_" .. level, function(zoo) return { zoo.zoo_model(zoo.parking_scenery(level)) } end) end
+add("prefabs/Probe/boat", function(zoo) return zoo.ship_model() end)
+add("prefabs/Probe/west_scene/west_huoche05", function(zoo) return zoo.train_model() end)
+add("prefabs/Probe/Animal_1", function(zoo) return zoo.animal_model("tiger", 1) end)
+
+-- The way over the roads.
+for lanes = 1, 6 do add("prefabs/Little_scene_prefabs/chedao_0" .. lanes, function(zoo) return zoo.way_model(zoo.crossing_road(lanes), zoo.road_depth(lanes)) end) end
+for strip, file in ipairs{ "", "_02", "_03" } do add("prefabs/Little_scene_prefabs/Little_water" .. file, function(zoo) return zoo.way_model(zoo.walk_strip(strip), zoo.strip_depth) end) end
+add("prefabs/Little_scene_prefabs/Little_end", function(zoo) return zoo.finish_model() end)
 
 return assets

@@ -150,6 +150,9 @@ function pen(family, step)
   if step > 3 then stand(land[6](), side * -1.2, back + .8, 1.1) end
   full[#full + 1] = planting(family, depth, step, land, taken)
 
+  -- so that the animals are seen at night
+  for z = -depth / 2 + 4.6, depth / 2 - 3, 5.6 do full[#full + 1] = group{ light={ at={ -1.7, 2.4, z }, r=5 } } full[#full + 1] = group{ light={ at={ 2, 2.4, z + 1.2 }, r=5 } } end
+
   local front = depth / 2
   full[#full + 1] = put(sign(family, step), -5, front + .55)
   if step > 1 then full[#full + 1] = put(step > 3 and lamp_post(1.15) or lamp_post(.95), 5.4, front + .4) end

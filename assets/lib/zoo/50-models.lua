@@ -109,3 +109,23 @@ function car_model(number)
     { name="Collider", active=false, Collider={ centre={ 0, 1.2, 0 }, size={ 3, 2.4, 5.3 } } },
   }
 end
+
+---- Ship and train
+
+function ship_model()
+  local hull = group{ box{ 2.4, .9, 5.6, r=.35, col="white" }, box{ 2.44, .3, 5.64, r=.14, at={ 0, .5, 0 }, col="teal" }, box{ 2.0, .05, 5, r=.02, at={ 0, .9, 0 }, col="wood", pat="plank", ps=.3 }, box{ 1.5, .8, 2.4, r=.12, at={ 0, .92, -.5 }, col="cream" },
+    box{ 1.54, .34, 2, r=.04, at={ 0, 1.18, -.5 }, col="#8fd0e6" }, box{ 1.7, .12, 2.6, r=.05, at={ 0, 1.7, -.5 }, col="rose" }, cyl{ .3, .26, .8, r=.03, at={ 0, 1.8, -1 }, col="red" }, cyl{ .31, .31, .16, r=.02, at={ 0, 2.3, -1 }, col="white" },
+    put(flag "yellow", 0, 2.3, 0, .9), group{ rep={ 2, 2.3, 0, 0, 4, 0, 0, 1.2, torus{ .2, .07, at={ -1.15, .78, -1.8 }, rot={ 0, 0, 90 }, col="orange" } } } }
+  return { Animation={ default="rock", playAutomatically=true, clips={ rock={ loop=true, { "ship", "turn", { 0, { 0, 0, 2 } }, { 1.5, { 0, 0, -2 }, "InOutSine" }, { 3, { 0, 0, 2 }, "InOutSine" } } } } },
+    { name="ship", scale=2, Shape={ shape=hull, moving=true } } }
+end
+
+function train_model()
+  local function wheels(z) return group{ rep={ 2, 1.0, 0, 0, 3, 0, 0, .6, cyl{ .24, .24, .12, r=.02, sides=12, at={ -.44, .24, z - .6 }, rot={ 0, 0, 90 }, col="dark" } } } end
+  local train = group{ wheels(0), box{ 1.0, .3, 2.1, r=.08, at={ 0, .3, 0 }, col="red" }, cyl{ .42, .42, 1.3, r=.05, at={ 0, .9, -.2 }, rot={ 90, 0, 0 }, col="teal" }, box{ 1.1, 1, .8, r=.07, at={ 0, .5, -.66 }, col="yellow" }, box{ 1.3, .12, 1, r=.05, at={ 0, 1.5, -.66 }, col="red" },
+    cyl{ .12, .2, .5, r=.03, at={ 0, 1.2, .75 }, col="dark" }, ball{ .15, .15, .12, at={ -.2, .9, 1.06 }, col="white" }, ball{ .15, .15, .12, at={ .2, .9, 1.06 }, col="white" }, ball{ .07, .08, .05, at={ -.2, .97, 1.17 }, col="dark" }, ball{ .07, .08, .05, at={ .2, .97, 1.17 }, col="dark" } }
+  for i, col in ipairs{ "rose", "aqua", "yellow" } do
+    train[#train + 1] = group{ at={ 0, 0, -i * 2.4 }, wheels(0), box{ 1.1, .6, 2, r=.08, at={ 0, .34, 0 }, col=col }, group{ rep={ 2, .94, 0, 0, 2, 0, 0, 1.7, cyl{ .05, .05, .9, at={ -.47, .9, -.85 }, col="white" } } }, box{ 1.3, .12, 2.1, r=.05, at={ 0, 1.76, 0 }, col="white" } }
+  end
+  return { Animation={ default="roll", playAutomatically=true, clips={ roll={ loop=true, { "train", "move", { 0, { 0, 0, 0 } }, { .2, { 0, .05, 0 } }, { .4, { 0, 0, 0 } } } } } }, { name="train", scale=2, Shape={ shape=train, moving=true } } }
+end

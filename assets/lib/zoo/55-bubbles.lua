@@ -73,7 +73,7 @@ end
 
 ---- The balloon
 
-local function hot_air_balloon()
+function hot_air_balloon()
   local flight = group{ ball{ 2, 2.3, 2, at={ 0, 2.3, 0 }, sides=24, col="red" }, ball{ .75, .2, .75, at={ 0, 6.62, 0 }, col="yellow" },
     box{ .9, .6, .9, r=.12, col="wood" }, rep={ 2, .8, 0, 0, 2, 0, 0, .8, cyl{ .03, .03, 2.2, sides=5, at={ -.4, .5, -.4 }, col="wood3" } } }
   return add_each(flight, 3, function(i) return ball{ 2.04, 2.33, .56, at={ 0, 2.27, 0 }, rot={ 0, i * 60, 0 }, sides=24, col="cream" } end)

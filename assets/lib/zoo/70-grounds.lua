@@ -183,16 +183,17 @@ local function duck_lake(size) return function() return group{ scale=size, lake(
   put(flamingo(), 2.9, .9, -50, .02), put(rock(.8), -3, -.4), put(bush(1), -2.9, -1.4) } end end
 local function stalls(col, col2) return function() return group{ put(stall(col, ice_cone()), -1.1, 0, 6), put(stall(col2, ball{ .07, .07, .07, col="orange" }), 1.1, 0, -6) } end end
 local function hedge_animal(family) return function() return tree_ring(group{ scale=1.1, statue(family, "leaf") }, "white", { "rose", "yellow", "white" }) end end
+local function roofed_bench() return pavilion "teal" end
 local function camp() return group{ put(tent "orange", -1.4, 0, 20), put(tent "teal", 1.4, -.2, -20), put(fire_bowl(), 0, 1.4) } end
 
 attractions = {
   { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15, alive={ seller(0) } }, { duck_lake(1.2), 35, -12, 8, alive={ ducks(1.2) } }, { picnic, 32.5, 12, 4, 20, 1.2 }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
-    { pavilion, 35, -44, 4, 0, 1.2 } },
+    { roofed_bench, 35, -44, 4, 0, 1.2 } },
   { { landing_place, 69, 4.4, 8 }, { duck_lake(1.5), 45, 8, 10, alive={ ducks(1.5) } }, { carousel, 56, -9, 6, 0, 1.1 }, { stalls("rose", "yellow"), 66, 23, 5, alive={ seller(-2.2), seller(2.2) } }, { picnic, 38, -8, 4, -20, 1.2 }, { picnic, 34, 62, 4, 30, 1.2 } },
   { { stalls("teal", "rose"), 63, -26.4, 5, alive={ seller(-2.2), seller(2.2) } }, { playground, 56, 22, 6, 0, 1.1 }, { hedge_animal "elephant", 48, -26.4, 4, 30, 1.2 }, { bridge_pond, 35, -30, 6, 0, 1.2 }, { picnic, 34, 10, 4, 10, 1.2 } },
   { { carousel, 60, 4, 6, 0, 1.25 }, { playground, 44, -8, 6, 0, 1.2 }, { stalls("purple", "yellow"), 66, -12, 5, alive={ seller(-2.2), seller(2.2) } }, { duck_lake(1.1), 38, 10, 8, alive={ ducks(1.1) } }, { hedge_animal "lion", 66, 16, 4, 20, 1.1 } },
-  { { duck_lake(1.1), 56, -22, 7, alive={ ducks(1.1) } }, { stalls("yellow", "teal"), 64, 33, 5, alive={ seller(-2.2), seller(2.2) } }, { pavilion, 36, -26, 4, 0, 1.2 }, { hedge_animal "rabbit", 50, 35, 3, 20, 1.1 } },
-  { { duck_lake(2), 50, 0, 14, alive={ ducks(2) } }, { pavilion, 66, -14, 4, 0, 1.3 }, { stalls("rose", "teal"), 67, 14, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "peacock", 36, -16, 4, 30, 1.2 } },
+  { { duck_lake(1.1), 56, -22, 7, alive={ ducks(1.1) } }, { stalls("yellow", "teal"), 64, 33, 5, alive={ seller(-2.2), seller(2.2) } }, { roofed_bench, 36, -26, 4, 0, 1.2 }, { hedge_animal "rabbit", 50, 35, 3, 20, 1.1 } },
+  { { duck_lake(2), 50, 0, 14, alive={ ducks(2) } }, { roofed_bench, 66, -14, 4, 0, 1.3 }, { stalls("rose", "teal"), 67, 14, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "peacock", 36, -16, 4, 30, 1.2 } },
   { { duck_lake(2), 30, 5, 14, alive={ ducks(2) } }, { carousel, 62, 8, 6, 0, 1.25 }, { camp, 4, 6, 6, 0, 1.2 }, { stalls("orange", "teal"), 68, -8, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "giraffe", 62, -20, 4, 20, 1.3 }, { playground, 62, 66, 6, 0, 1.2 }, { baobab, -12, -20, 4, 0, 1.6 } },
   { { playground, 60, 9, 6, 0, 1.2 }, { camp, 34, 9, 6, 0, 1.2 }, { duck_lake(1.2), 6, 10, 8, alive={ ducks(1.2) } }, { stalls("rose", "yellow"), 68, -12, 5, alive={ seller(-2.2), seller(2.2) } }, { hedge_animal "elephant", 62, -24, 4, 30, 1.3 }, { baobab, -14, 20, 4, 0, 1.6 }, { carousel, 62, 66, 6, 0, 1.2 } },
 }
