@@ -130,38 +130,60 @@ local function trails(depth, step, col)
   return group{ at={ 0, .027, 0 }, prints }
 end
 
--- An open pen in step 1 to 5.
-function pen(family, step)
+-- An open pen in step 1 to 5: the landscape, and a list of things {prop, x, z, turn} that stand on it.
+local function open_pen(family, step)
   local land, depth = habitats[homes[family]], depth_of(family)
-  local side, back = #family % 2 * 2 - 1, -depth / 2  -- neighbours are not alike
+  local side, back, front = #family % 2 * 2 - 1, -depth / 2, depth / 2  -- neighbours are not alike
   local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), trails(depth, step, land[2]), fence(depth, step) }, {}
-  local function stand(prop, x, z, radius, turn, height)
-    full[#full + 1] = put(prop, x, z, turn, height or .03)
-    taken[#taken + 1] = { x, z, radius }
+  local function pond(wide, deep, x, z)
+    full[#full + 1] = put(waterhole(wide, deep, land[1]), x, z, 0, .03)
+    taken[1] = { x, z, math.min(wide / 2, 3) }
   end
-  if family == "swan" or family == "stork" then
-    stand(waterhole(8.2, 7.3, land[1]), 0, .35, 3)
-  else
-    local long = 2 + step * .24
-    stand(waterhole(long, 1.35 + step * .1, land[1]), side * (5.1 - long / 2), back + 1.4, long / 2)
+  if family == "swan" or family == "stork" then pond(8.2, 7.3, 0, .35)
+  else pond(2 + step * .24, 1.35 + step * .1, side * (4.1 - step * .12), back + 1.4) end
+
+  local things = { { sign(family, step), -5, front + .55 } }
+  local function stand(prop, x, z, radius, turn)
+    things[#things + 1] = { prop, x, z, turn }
+    taken[#taken + 1] = { x, z, radius }
   end
   if step > 1 then stand(shelter(land[5], .62 + step * .06), side * -4.1, back + 1.45, 1.2, side * 24) end
   if step > 2 then stand(group{ scale=.85, waterfall() }, side * 3.4, back + .35, 1.6) end
   if step > 3 then stand(land[6](), side * -1.2, back + .8, 1.1) end
   full[#full + 1] = planting(family, depth, step, land, taken)
 
-  -- so that the animals are seen at night
-  for z = -depth / 2 + 4.6, depth / 2 - 3, 5.6 do full[#full + 1] = group{ light={ at={ -1.7, 2.4, z }, r=5 } } full[#full + 1] = group{ light={ at={ 2, 2.4, z + 1.2 }, r=5 } } end
-
-  local front = depth / 2
-  full[#full + 1] = put(sign(family, step), -5, front + .55)
-  if step > 1 then full[#full + 1] = put(step > 3 and lamp_post(1.15) or lamp_post(.95), 5.4, front + .4) end
+  for z = back + 4.6, front - 3, 5.6 do  -- so that the animals are seen at night, and who looks at them
+    for side = -1, 1, 2 do full[#full + 1] = group{ light={ at={ side * 1.9, 2.4, z + side * .6 }, r=5 } } end
+  end
+  for side = -1, 1, 2 do full[#full + 1] = group{ light={ at={ side * 2.6, 1.6, front + .9 }, r=2.8 } } end
+  if step > 1 then full[#full + 1] = put(lamp_post(step > 3 and 1.15 or .95), 5.4, front + .4) end
   if step > 2 then full[#full + 1] = put(group{ scale=.72, planter(0) }, 4.7, front + .45) end
   if step > 4 then
     for i = 0, 3 do full[#full + 1] = put(flag(land[5]), i % 2 * 11.1 - 5.55, (i // 2 * 2 - 1) * (front - .45), 0, .1) end
-    full[#full + 1] = festoon(-5.5, -front + .45, 5.5, -front + .45, 16)
+    full[#full + 1] = festoon(-5.5, back + .45, 5.5, back + .45, 16)
   end
-  return full
+  return full, things
+end
+
+-- What stands in a pen hops for joy when the game plays "build"; until then nothing of it moves.
+local function joyful(things)
+  local all, clip = group{}, { { "things", "active", { 0, true }, { .01, false }, { 1.3, false }, { 1.3, true } } }
+  local event = { name="event", Animation={ clips={ build=clip } }, still(all, { name="things" }) }
+  for i, thing in ipairs(things) do
+    local prop, x, z, turn = table.unpack(thing)
+    local name, t = "thing" .. i, i * .09
+    all[i] = put(prop, x, z, turn, .03)
+    event[#event + 1] = { name=name, active=false, at={ x, .03, z }, rot={ 0, turn or 0, 0 }, Shape={ shape=prop, moving=true } }
+    for _, track in ipairs{
+      { "active", { 0, false }, { .01, true }, { 1.5, true }, { 1.5, false } }, { "move", { t, { 0, 0, 0 } }, { t + .2, { 0, .9, 0 }, "OutSine" }, { t + .42, { 0, 0, 0 }, "InSine" } },
+      { "scale", { t, { 1, 1, 1 } }, { t + .1, { 1.15, .75, 1.15 }, "OutQuad" }, { t + .24, { .9, 1.2, .9 }, "InOutSine" }, { t + .42, { .95, 1.1, .95 } }, { t + .5, { 1.2, .7, 1.2 }, "OutQuad" },
+        { t + .64, { .94, 1.1, .94 }, "InOutSine" }, { t + .78, { 1, 1, 1 }, "InOutSine" } },
+    } do
+      table.insert(track, 1, name)
+      clip[#clip + 1] = track
+    end
+  end
+  return event
 end
 
 function travelling_crate()
@@ -192,22 +214,25 @@ function padlock()
     box{ .66, .48, .05, r=.05, at={ 0, .13, .14 }, col="orange" }, ball{ .1, .1, .04, at={ 0, .3, .17 }, col="dark" }, box{ .09, .2, .04, r=.02, at={ 0, .17, .18 }, col="dark" } }
 end
 
--- The pen as the game loads it, 2.4 times as large, with its visitors at +x. Its place is .1 above the ground.
-function pen_model(family, step)
-  local depth = depth_of(family)
-  local model = { Collider={ centre={ 0, 1, 0 }, size={ depth * 2.4, 2, width * 2.4 } },
-    { name="ground", at={ 0, -.1, 0 }, rot={ 0, 90, 0 }, scale=2.4, still(step == 0 and closed_pen(family) or pen(family, step)) },
-    { name="effect_node", at={ depth, 1, 0 }, zoo_effect(sparks(60, { colour "yellow", colour "rose", colour "aqua", colour "white" }), "Fx_BuildUp"),
-      zoo_effect(sparks(40, { colour "yellow", colour "lamp", colour "orange" }), "Fx_WeiLan_Up_01") },
-  }
-  if step == 0 then
-    model[1][2] = pen_guest(family)
-    model[#model + 1] = { name="animation", rot={ 0, 90, 0 }, scale=2.4, still(padlock(), { name="close", at={ 0, 0, depth / 2 + .95 } }) }
-  end
-  return model
-end
-
-function pen_guest(family)
+local function guest(family)
   return { name="guest", at={ 0, math.max(.52, 1.45 - member(family, 1).body[3] * .65), .1 }, Figure={ kind="animals/" .. family .. "_1", size=1.3 },
     Animation={ clips={ idle={ pose="idle" } }, default="idle", playAutomatically=true } }
+end
+
+-- The pen as the game loads it, 2.4 times as large, with its visitors at +x. Its place is .1 above the ground.
+function pen_model(family, step)
+  local depth, party = depth_of(family), { colour "yellow", colour "rose", colour "aqua", colour "white" }
+  local function place(node) return with({ at={ 0, -.1, 0 }, rot={ 0, 90, 0 }, scale=2.4 }, node) end
+  local function burst(name, count)
+    local bits = sparks(count, party)
+    bits.Particles.spread, bits.Particles.speed = { 3, 0, 3 }, 5
+    return zoo_effect(bits, name)
+  end
+  local model = { Collider={ centre={ 0, 1, 0 }, size={ depth * 2.4, 2, width * 2.4 } },
+    { name="effect_node", at={ 0, 1, 0 }, burst("Fx_BuildUp", 70), burst("Fx_WeiLan_Up_01", 50), guide_arrow("Fx_Ui_Hand", 2) } }
+  if step == 0 then
+    return with(model, { place{ name="ground", still(closed_pen(family)), guest(family) }, place{ name="animation", still(padlock(), { name="close", at={ 0, 0, depth / 2 + .95 } }) } })
+  end
+  local landscape, things = open_pen(family, step)
+  return with(model, { place(joyful(things)), place{ name="ground", still(landscape) } })
 end
