@@ -45,7 +45,7 @@ families = {
       ears={ "long" }, muzzle={ "cream", size={ .4, .34, .5 } }, tail={ .05, .06, 40, "white" }, pose="graze",
       more={ { "antlers", "head", { 0, .23, .03 }, { .12, .15, 0, .032, .2, .032, col="wood3", rot={ 0, 0, -34 }, twice=1 },
         { .22, .25, .02, .026, .11, .026, col="wood3", rot={ 0, 0, 14 }, twice=1 }, { .1, .15, .07, .024, .024, .09, col="wood3", rot={ -30, 0, 0 }, twice=1 } } } },
-    {}, { col="#b0603a", coat=false }, { col="#b99a7c", coat=false }, { col="#a5836b", coat=false, muzzle={ "white", size={ .5, .4, .5 } } },
+    {}, { col="#bb6a3c", coat={ "spots", "#f3d6ae" } }, { col="#b99a7c", coat=false }, { col="#a5836b", coat=false, muzzle={ "white", size={ .5, .4, .5 } } },
     { size=1.3, col="#7d5440", coat=false, muzzle={ "#9c6f56", size={ .5, .46, .62 } } } },
   rhinoceros = { body=four_legs,
     { size=1.45, col="#9aa0b8", body={ .24, .22, .34 }, legs={ .13, .085, "#7c829c" }, skull=.2, head={ .92, .85, 1.1 },

@@ -86,7 +86,7 @@ end
 ---- What stands in a pen
 
 -- Plants along the fence, more in every step: high ones at the back, where they hide no animal. Nothing grows on `taken`
--- places {x, z, radius}.
+-- places {x, z, radius}, of which the first is the water.
 local function planting(family, depth, step, land, taken)
   local high, low, all = land[3], land[4], group{}
   for i, at in ipairs((border(width - 1.5, depth - 1.5, corner - .6, 1.05))) do
@@ -94,7 +94,11 @@ local function planting(family, depth, step, land, taken)
     local is_high = z < 1 - depth / 2 + 1.4 or depth > 12 and z < depth / 2 - 4 and i % 3 == 0
     local is_free = i * 3 % 7 < step + 1 and not is_yard(family, x, z, is_high and .5 or .1)
     for _, place in ipairs(taken) do is_free = is_free and (x - place[1]) ^ 2 + (z - place[2]) ^ 2 > (place[3] + (is_high and .6 or .3)) ^ 2 end
-    if is_free then all[#all + 1] = put((is_high and high or low)[i % 2 + 1](), x, z, i * 67, .03) end
+    if is_free then all[#all + 1] = put(group{ scale=is_high and 1 or .95 + step * .06, (is_high and high or low)[i % 2 + 1]() }, x, z, i * 67, .03) end
+  end
+  for i = 0, step > 1 and step + 1 or -1 do  -- a wood behind the fence
+    local x = i * 10.8 / (step + 1) - 5.4
+    if math.abs(x - taken[1][1]) > 1.7 or step < 3 then all[#all + 1] = put(group{ scale=1.1 + i % 3 * .1, high[i % 2 + 1]() }, x, -depth / 2 - .95 - i % 2 * .5, i * 50) end
   end
   return all
 end

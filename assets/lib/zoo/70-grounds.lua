@@ -95,7 +95,7 @@ function pen_ground(number)
   local blocked = { { back, 84, front, 130 } }
   for _, pen in ipairs(ground.pens) do
     local x, z, long = pen[1], pen[2], ground.length and 24 or 13
-    blocked[#blocked + 1] = { x - long - 1, z - 15.5, x + long + 2, z + 15.5 }
+    blocked[#blocked + 1] = { x - long - 5, z - 15.5, x + long + 2, z + 15.5 }
     local edge = x + long + 5.4
     way(x + long + .2, z - 12.5, street - edge < 6 and street - 3.2 or edge, z + 12.5, 5, "#ffe9c9", "tile", .7)
     if street - edge >= 6 then way(edge - .4, z - 2.8, street - 3, z + 2.8, 6) end
@@ -187,7 +187,7 @@ local function roofed_bench() return pavilion "teal" end
 local function camp() return group{ put(tent "orange", -1.4, 0, 20), put(tent "teal", 1.4, -.2, -20), put(fire_bowl(), 0, 1.4) } end
 
 attractions = {
-  { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15, alive={ seller(0) } }, { duck_lake(1.2), 35, -12, 8, alive={ ducks(1.2) } }, { picnic, 32.5, 12, 4, 20, 1.2 }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
+  { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15, alive={ seller(0) } }, { duck_lake(1.2), 35, -12, 8, alive={ ducks(1.2) } }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
     { roofed_bench, 35, -44, 4, 0, 1.2 } },
   { { landing_place, 69, 4.4, 8 }, { duck_lake(1.5), 45, 8, 10, alive={ ducks(1.5) } }, { carousel, 56, -9, 6, 0, 1.1 }, { stalls("rose", "yellow"), 66, 23, 5, alive={ seller(-2.2), seller(2.2) } }, { picnic, 38, -8, 4, -20, 1.2 }, { picnic, 34, 62, 4, 30, 1.2 } },
   { { stalls("teal", "rose"), 63, -26.4, 5, alive={ seller(-2.2), seller(2.2) } }, { playground, 56, 22, 6, 0, 1.1 }, { hedge_animal "elephant", 48, -26.4, 4, 30, 1.2 }, { bridge_pond, 35, -30, 6, 0, 1.2 }, { picnic, 34, 10, 4, 10, 1.2 } },
