@@ -246,3 +246,29 @@ TEST(Csv, SettingsLeftOutKeepTheirValue) {
     EXPECT_EQ(sample.list, std::vector<float>{1});
     EXPECT_THROW(ReadCsvRecord("sample", "setting,value\ntexd,a\n", sample), std::runtime_error);
 }
+
+// The zoo finds these below its templates by name; without one a pen, a queue or a crossing can't be set up.
+TEST(Config, ZooTemplatesHoldWhatTheGameLooksUp) {
+    AssetFiles assets(AssetFiles::GameFolder());
+    const std::pair<const char*, std::vector<const char*>> templates[]{
+        {"scenes/dwy_9",
+         {"Camera/main_camera", "Camera/AnimalShowCamera/Plane", "camer_range/game_pos_range/leftdown", "SceneClick",
+          "start/liwu03", "SceneUIMountPoint/MountPointGameObject/TicketMountPoint", "damen/parking_01/shiwei/9",
+          "entry_gate_7/damen_shoufei/gewei/8", "entry_gate_0/jinzhitongxing", "end/ggchezhan/ggchezhan_01/gewei/0",
+          "end/ggchezhan/ggchezhan_01 (7)/shiwei/1"}},
+        {"prefabs/Probe/xweilan_1002_0", {"animation/close", "effect_node/Fx_Ui_Hand"}},
+        {"prefabs/Probe/xweilan_1019_5", {"effect_node/Fx_BuildUp", "effect_node/Fx_WeiLan_Up_01"}},
+        {"prefabs/Animal/animal_028c", {"Collider", "Effect/MoveEffect", "Effect/ColliderEffect"}},
+        {"prefabs/Probe/Car_bus_024", {"Collider"}},
+        {"prefabs/Little_scene_prefabs/Little_end",
+         {"EndEffectNodeName", "AnimalGatherSpot", "AnimalStopSpot/stop_14"}},
+        {"prefabs/SceneClickPrefabs/SceneUI_GiftBox_Coin_Slider",
+         {"Fx_jinbi_Modle/effectNode", "SceneButton/FlutterText", "SceneButton/moneyeffect", "SceneButton/Slider"}},
+        {"prefabs/SceneClickPrefabs/SceneUI_GiftBox_Heart", {"Fx_aixin_Modle/effectNode", "SceneButton/FlutterText"}},
+    };
+    for (const auto& [path, children] : templates) {
+        const Value* made = assets.Find(path);
+        ASSERT_TRUE(made) << path;
+        for (const char* child : children) EXPECT_TRUE(Holds(*made, child, path[0] == 's')) << path << ": " << child;
+    }
+}
