@@ -131,12 +131,13 @@ end
 
 -- A pool without straight lines: its shore covers the edges of the water.
 function waterhole(width, depth, shore, stone)
-  local hole = group{ water={ -width / 2, -depth / 2, width / 2, depth / 2, .085 }, box{ width, .06, depth, r=.01, col="#58c3c6" } }
+  local bank, stones = group{ copies={}, ball{ .34, .1, .26, sides=10, at={ 0, -.03, 0 }, col=shore } }, {}
+  for i, col in ipairs{ "stone", stone or "stone2" } do stones[i] = group{ copies={}, ball{ .22, .17, .19, sides=9, at={ 0, -.02, 0 }, col=col } } end
   for i, at in ipairs((border(width + .1, depth + .1, math.min(width, depth) * .36, .42))) do
-    hole[#hole + 1] = put(ball{ .3 + i % 3 * .05, .1, .25, sides=10, col=shore }, at[1], at[2], at[3], -.03)
-    if i % 3 ~= 1 then hole[#hole + 1] = put(ball{ .16 + i % 4 * .035, .13 + i % 3 * .03, .15, sides=9,
-        col=i % 2 == 0 and "stone" or stone or "stone2" }, at[1] * 1.02, at[2] * 1.02, i * 50, -.02) end
+    table.insert(bank.copies, { at[1], at[2], at[3], .9 + i % 3 * .13 })
+    if i % 3 ~= 1 then table.insert(stones[i % 2 + 1].copies, { at[1] * 1.02, at[2] * 1.02, i * 50, .72 + i % 4 * .16 }) end
   end
+  local hole = group{ water={ -width / 2, -depth / 2, width / 2, depth / 2, .085 }, box{ width, .06, depth, r=.01, col="#58c3c6" }, bank, stones[1], stones[2] }
   for _, corner in ipairs{ { -1, -1 }, { 1, -1 }, { -1, 1 }, { 1, 1 } } do hole[#hole + 1] = ball{ width * .17, .13, depth * .17,
     at={ corner[1] * width * .47, -.03, corner[2] * depth * .47 }, sides=12, col=shore } end
   return hole

@@ -88,18 +88,22 @@ end
 -- Plants along the fence, more in every step: high ones at the back, where they hide no animal. Nothing grows on `taken`
 -- places {x, z, radius}, of which the first is the water.
 local function planting(family, depth, step, land, taken)
-  local high, low, all = land[3], land[4], group{}
+  local all = group{}
+  for _, make in ipairs(land[3]) do all[#all + 1] = group{ at={ 0, .03, 0 }, copies={}, make() } end
+  for _, make in ipairs(land[4]) do all[#all + 1] = group{ at={ 0, .03, 0 }, copies={}, make() } end
+  local function plant(kind, x, z, turn, size) table.insert(all[kind].copies, { x, z, turn, size }) end
   for i, at in ipairs((border(width - 1.5, depth - 1.5, corner - .6, 1.05))) do
     local x, z = at[1], at[2]
     local is_high = z < 1 - depth / 2 + 1.4 or depth > 12 and z < depth / 2 - 4 and i % 3 == 0
     local is_free = i * 3 % 7 < step + 1 and not is_yard(family, x, z, is_high and .5 or .1)
     for _, place in ipairs(taken) do is_free = is_free and (x - place[1]) ^ 2 + (z - place[2]) ^ 2 > (place[3] + (is_high and .6 or .3)) ^ 2 end
-    if is_free then all[#all + 1] = put(group{ scale=is_high and 1 or .95 + step * .06, (is_high and high or low)[i % 2 + 1]() }, x, z, i * 67, .03) end
+    if is_free then plant((is_high and 1 or 3) + i % 2, x, z, i * 67, is_high and 1 or .95 + step * .06) end
   end
   for i = 0, step > 1 and step + 1 or -1 do  -- a wood behind the fence
     local x = i * 10.8 / (step + 1) - 5.4
-    if math.abs(x - taken[1][1]) > 1.7 or step < 3 then all[#all + 1] = put(group{ scale=1.1 + i % 3 * .1, high[i % 2 + 1]() }, x, -depth / 2 - .95 - i % 2 * .5, i * 50) end
+    if math.abs(x - taken[1][1]) > 1.7 or step < 3 then plant(1 + i % 2, x, -depth / 2 - .95 - i % 2 * .5, i * 50, 1.1 + i % 3 * .1) end
   end
+  for kind = #all, 1, -1 do if #all[kind].copies == 0 then table.remove(all, kind) end end
   return all
 end
 
