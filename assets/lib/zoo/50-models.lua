@@ -33,10 +33,11 @@ local hairs = { "#5a3a2e", "#3c2f38", "#c98a3c", "#8a4b2c", "#e8b45a", "#d8674a"
 -- Numbers give different people: shirt and trousers or a dress, some with a straw hat.
 local function visitor(number, x, z, size)
   local function pick(list, step) return colour(list[number * step % #list + 1]) end
+  local has_hat = number % 7 < 2
   return { name="visitor", at={ x, .06, z }, Figure={ size=people_size * size, ahead=number * .37 % 1,
-    look={ hair=({ "short", "bun", "long", "tuft" })[number % 4 + 1], wear=number % 4 % 3 == 0 and "towel" or "gown",
-      hat=number % 7 < 2 and "helmet" or "", hairColour=pick(hairs, 5), skin=pick(skins, 7), top=pick(shirts, 3),
-      cloth=pick(shirts, number % 4 % 3 == 0 and 7 or 3), cloth2=number % 2 == 0 and "#f6dc93" or colour "white" } } }
+    look={ hair=has_hat and "short" or ({ "short", "bun", "long", "tuft" })[number % 4 + 1], wear=number % 4 % 3 == 0 and "towel" or "gown",
+      hat=has_hat and "helmet" or "", hairColour=pick(hairs, 5), skin=pick(skins, 7), top=pick(shirts, 3),
+      cloth=pick(shirts, number % 4 % 3 == 0 and 7 or 3), cloth2=number % 2 == 0 and "#f6dc93" or "#f7a39b" } } }
 end
 
 -- Who comes together: one walks on the way itself, the others beside or behind, close enough for a queue. {x, z, size}

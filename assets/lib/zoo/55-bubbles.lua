@@ -5,8 +5,8 @@ local function coin()
     box{ .09, .3, .03, r=.015, at={ 0, -.15, .1 }, col="white" } }
 end
 function heart(col)
-  return group{ rot={ -40, 0, 0 }, pat="glow", col=col or "#ff5f7e", group{ rep={ 2, .28, 0, 0, ball{ .19, .19, .1, at={ -.14, -.06, 0 } } } },
-    slab{ { 0, -.36 }, { .31, .06 }, { 0, .2 }, { -.31, .06 }, d=.14, at={ 0, 0, -.07 } }, ball{ .05, .06, .02, at={ -.15, .14, .1 }, col="white" } }
+  return group{ rot={ -40, 0, 0 }, pat="glow", col=col or "#ff5f7e", group{ rep={ 2, .3, 0, 0, ball{ .2, .2, .1, at={ -.15, -.05, 0 } } } },
+    slab{ { 0, -.34 }, { .13, -.24 }, { .31, .04 }, { .2, .2 }, { -.2, .2 }, { -.31, .04 }, { -.13, -.24 }, d=.14, at={ 0, 0, -.07 } }, ball{ .05, .06, .02, at={ -.17, .16, .1 }, col="white" } }
 end
 
 local floats = { bob={ loop=true, { "", "move", { 0, { 0, 0, 0 } }, { .7, { 0, .8, 0 }, "InOutSine" }, { 1.4, { 0, 0, 0 }, "InOutSine" } } } }

@@ -48,20 +48,30 @@ local function park_tree(size, col, col2)
   return group{ scale=size, cyl{ .13, .08, 1, r=0, sides=7, col="wood3" }, crown(.62, .5, 0, .75, 0, col), crown(.46, .4, .36, .95, .12, col2), crown(.42, .38, -.34, 1.05, .1, col), crown(.36, .32, .02, 1.4, 0, col2) }
 end
 
+-- Flowers among high grass.
+local function meadow(...)
+  local cols, patch = { ... }, group{}
+  for i = 0, 8 do patch[#patch + 1] = put(group{ scale=1.2, flower(cols[i % #cols + 1]) }, .3 * math.sqrt(i) * math.cos(i * 2.4), .26 * math.sqrt(i) * math.sin(i * 2.4)) end
+  for i = 0, 3 do patch[#patch + 1] = ball{ .05, .16, .05, sides=5, at={ .45 * math.cos(i * 1.7), -.04, .4 * math.sin(i * 1.7) }, rot={ 16, i * 80, 0 }, col=i % 2 == 0 and "leaf2" or "leaf" } end
+  return patch
+end
+
 -- Each with the room it needs, and how far it hides what lies behind it.
 local lawn_plants = {
   { function() return park_tree(1.15, "leaf", "leaf2") end, 2.4, 4 }, { function() return low_bush(1.2) end, 1.2, 0 }, { function() return park_tree(1.1, "blossom", "rose") end, 2.4, 4 },
-  { function() return flowers("white", "yellow", "rose") end, 1, 0 }, { function() return park_tree(1.2, "leaf3", "leaf") end, 2.4, 4 }, { function() return low_bush(1, "leaf3") end, 1.2, 0 },
+  { function() return meadow("white", "yellow", "rose") end, 1, 0 }, { function() return park_tree(1.2, "leaf3", "leaf") end, 2.4, 4 }, { function() return low_bush(1, "leaf3") end, 1.2, 0 },
+  { function() return meadow("purple", "white", "blossom") end, 1, 0 }, { function() return meadow("yellow", "orange", "white") end, 1, 0 },
 }
+
 -- Trees, bushes and flowers all over what is left of a piece of land.
-local function planted(front, back, blocked, from, to)
+local function planted(front, back, blocked)
   local wood, i = group{}, 0
   for k, plant in ipairs(lawn_plants) do wood[k] = group{ plant[1](), copies={} } end
-  for x = back + 3, front - 1, 5.4 do
-    for z = from or -122, to or 96, 5.4 do
+  for x = back + 3, front - 1, 4.8 do
+    for z = -110, 96, 4.8 do
       i = i + 1
       local px, pz, kind = x + 2 * math.sin(i * 12.99), z + 2 * math.sin(i * 78.23), math.floor(1000 + 1000 * math.sin(i * 91.7)) % #lawn_plants + 1
-      if z < -78 and kind % 2 == 0 then kind = kind - 1 end  -- a wood
+      if z < -78 and kind % 2 == 0 then kind = kind % 6 + 1 end  -- a wood
       local plant = lawn_plants[kind]
       if is_free(blocked, px, pz, plant[2], plant[3]) then table.insert(wood[kind].copies, { -pz / 2, px / 2, i * 40, .92 + i % 4 * .07 }) end
     end
@@ -223,7 +233,7 @@ end
 
 -- Gates that are still closed, and behind them the site of the next pens.
 function end_piece()
-  local front, back = 80, -70
+  local front, back = 80, -30
   local land = group{ surroundings(front, back), paved(front - 6, lane_low - 3, front, lane_high + 3, 1), paved(54.6, -16, front - 5, 36, 2, "#ffe9c9", "tile", .7),
     group{ area(44, 5, 55.6, 92, "cream", nil, nil, .024), area(44.6, 5.6, 55, 92, "#c5b4b8", nil, nil, .027) } }
   for z = lane_low, lane_high - 8, 3.1 do
