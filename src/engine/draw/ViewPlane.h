@@ -6,7 +6,7 @@
 // The plane on which the scene is drawn: through the origin of the world, facing the camera. The camera only ever
 // slides along it, so depths measured from it fit pictures of any place and zoom.
 struct ViewPlane {
-    static constexpr float depthRange = 256;  // world units before and behind the plane, together
+    static constexpr float depthRange = 400;  // people's heights before and behind the plane, together
 
     Vec3 right{1, 0, 0};
     Vec3 up{0, 1, 0};
