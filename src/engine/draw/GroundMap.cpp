@@ -72,7 +72,9 @@ void GroundMap::Fit(const Bounds& bounds) {
     depth = std::max(1, int((around.max.z - around.min.z) / cell));
     places.assign(size_t(width) * size_t(depth), {0, 255, 0});
     blocksAcross = (width + blockSize - 1) / blockSize;
-    isLit.assign(size_t(blocksAcross * ((depth + blockSize - 1) / blockSize)), false);
+    blocksDeep = (depth + blockSize - 1) / blockSize;
+    blocks.assign(size_t(blocksAcross * blocksDeep), {0, true, true});
+    isLit.assign(blocks.size(), false);
     texture.emplace(GlTexture::Kind::Colour, width, depth, GL_LINEAR, GL_CLAMP_TO_EDGE);
     texture->Bind(0);
     const std::vector<Texel> open(size_t(width * blockSize), {255, 0, 255, 0});
@@ -90,8 +92,10 @@ GroundMap::Patch GroundMap::PatchOf(const Bounds& bounds, float margin) const {
 
 void GroundMap::Update(const std::vector<Still>& stills, const Bounds& changed) {
     const Patch raised = PatchOf(changed, 0);
-    if (!raised.IsEmpty()) RaiseHeights(stills, raised);
-    FindQuietBlocks();
+    if (!raised.IsEmpty()) {
+        RaiseHeights(stills, raised);
+        FindQuietBlocks(raised);
+    }
     const Patch unlit = PatchOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
     for (int z = unlit.z0 / blockSize; z * blockSize < unlit.z1; z++)
         for (int x = unlit.x0 / blockSize; x * blockSize < unlit.x1; x++) isLit[size_t(z * blocksAcross + x)] = false;
@@ -177,20 +181,24 @@ void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Patch& rect) {
 }
 
 // Most of a meadow needs no look around at all.
-void GroundMap::FindQuietBlocks() {
-    const int blocksDeep = (depth + blockSize - 1) / blockSize;
-    blocks.assign(size_t(blocksAcross * blocksDeep), {0, true, true});
-    for (int z = 0; z < depth; z++) {
+void GroundMap::FindQuietBlocks(const Patch& raised) {
+    constexpr int reach = 2;  // in blocks
+    const int x0 = raised.x0 / blockSize, x1 = (raised.x1 - 1) / blockSize;
+    const int z0 = raised.z0 / blockSize, z1 = (raised.z1 - 1) / blockSize;
+    for (int z = z0; z <= z1; z++)
+        for (int x = x0; x <= x1; x++) blocks[size_t(z * blocksAcross + x)].highest = 0;
+    for (int z = z0 * blockSize; z < std::min(depth, (z1 + 1) * blockSize); z++) {
         Block* row = &blocks[size_t(z / blockSize * blocksAcross)];
-        for (int x = 0; x < width; x++)
+        for (int x = x0 * blockSize; x < std::min(width, (x1 + 1) * blockSize); x++)
             row[x / blockSize].highest =
                 std::max(row[x / blockSize].highest, float(places[size_t(z * width + x)].height) / heightSteps);
     }
-    for (int z = 0; z < blocksDeep; z++) {
-        for (int x = 0; x < blocksAcross; x++) {
+    for (int z = std::max(0, z0 - reach); z <= std::min(blocksDeep - 1, z1 + reach); z++) {
+        for (int x = std::max(0, x0 - reach); x <= std::min(blocksAcross - 1, x1 + reach); x++) {
             Block& block = blocks[size_t(z * blocksAcross + x)];
-            for (int j = std::max(0, z - 2); j <= std::min(blocksDeep - 1, z + 2); j++) {
-                for (int i = std::max(0, x - 2); i <= std::min(blocksAcross - 1, x + 2); i++) {
+            block.isSunny = block.isOpen = true;
+            for (int j = std::max(0, z - reach); j <= std::min(blocksDeep - 1, z + reach); j++) {
+                for (int i = std::max(0, x - reach); i <= std::min(blocksAcross - 1, x + reach); i++) {
                     const float highest = blocks[size_t(j * blocksAcross + i)].highest;
                     if (highest > 0.5f) block.isSunny = false;
                     if (highest > 0.05f && std::abs(i - x) < 2 && std::abs(j - z) < 2) block.isOpen = false;

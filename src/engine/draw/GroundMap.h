@@ -44,7 +44,7 @@ private:
     Patch PatchOf(const Bounds& bounds, float margin) const;
     void RaiseHeights(const std::vector<Still>& stills, const Patch& rect);
     void Raise(const std::array<Vec3, 3>& triangle, const Patch& rect);
-    void FindQuietBlocks();
+    void FindQuietBlocks(const Patch& raised);
     void Light(const std::vector<Lamp>& lamps, const Patch& rect);
     void Upload(const std::vector<Texel>& texels, const Patch& rect);
     const Place& At(Vec3 point) const;
@@ -58,7 +58,7 @@ private:
         bool isOpen;   // nothing near that could darken the ground
         bool isSunny;  // nothing near that could shade a bather
     };
-    int blocksAcross = 0;
+    int blocksAcross = 0, blocksDeep = 0;
     std::vector<Block> blocks;
     std::vector<bool> isLit;  // by block
     std::optional<GlTexture> texture;
