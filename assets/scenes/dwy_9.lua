@@ -11,23 +11,16 @@ end
 local function range(name) return { name=name, { name="leftdown", at=above(155, 66) }, { name="leftup", at=above(-36, 66) }, { name="rightup", at=above(-36, -51) },
   { name="rightdown", at=above(155, -51) } } end
 
-local gates = { name="gates" }
-for number = 1, 8 do gates[number] = with(zoo.entry_gate(number, number == 1), { at={ 92, 0, 10 + 4 * (number - 4.5) }, rot={ 0, 90, 0 }, scale=2 }) end
-
-return {
+return with(zoo.always_there(), {
   { name="Camera",
     { name="main_camera", at=above(66, -38), rot={ 47, 260, 0 }, Camera={ halfHeight=30, unit=2, front=90 } },
     { name="RotationCamera", active=false, at=above(66, -38), rot={ 47, 260, 0 }, Camera={ halfHeight=20, unit=2, front=90 } },
     { name="AnimalShowCamera", at={ 0, -500, 30 }, rot={ 12, 180, 0 }, Camera={ halfHeight=3, unit=2, main=false }, { name="Plane" } } },
   { name="camer_range", { name="cross_point" }, { name="try_point" }, { name="moveto_point" }, range "editor_pos_range", range "game_pos_range" },
-  { name="land", zoo.zoo_model(zoo.forecourt()) },
-  gates,
-  { name="damen", at={ 92, 0, 10 }, { name="damen_02", { name="Center" } }, { name="west_damen", { name="Center" } },
-    with(zoo.parking_sign(48), { name="parking_01", at={ 43, 2.6, -42 }, rot={ -38, 90, 0 }, scale=2.2 }, { { name="Center" } }) },
   { name="parking", at={ 160.5, 0, 10 } },
   { name="pens" },
   with(zoo.end_piece(), { name="end" }),
   { name="start", { name="liwu01", at={ 66, 0, -18 } }, { name="liwu02", at={ 66, 0, -9 } }, { name="liwu03", at={ 56, 0, -14 } } },
   { name="SceneClick" },
   { name="SceneUIMountPoint", { name="MountPointGameObject", { name="LittleZooMountPoint" }, { name="TicketMountPoint" } } },
-}
+})

@@ -117,10 +117,12 @@ function pen_ground(number)
     land[#land + 1] = at(prop(), x, z, turn, size)
     blocked[#blocked + 1] = { x - radius, z - radius, x + radius, z + radius }
   end
-  -- lamps and benches along the avenue
-  for i = 0, (front - back) // 13 - 1 do
-    land[#land + 1] = at(i % 2 == 0 and lamp_post(1.2) or put(bench(1.5, "teal"), 0, 0), back + 8 + i * 13, avenue - 4.6, i % 2 == 0 and 0 or -90)
-    blocked[#blocked + 1] = { back + 7 + i * 13, avenue - 6, back + 9 + i * 13, avenue - 4 }
+  for i = 0, (front - back) // 13 - 1 do  -- lamps and benches along the avenue
+    local x, z = back + 8 + i * 13, avenue - 4.8
+    if is_free(ways, x, z, 1) then
+      land[#land + 1] = at(i % 2 == 0 and lamp_post(1.2) or bench(1.5, "teal"), x, z, i % 2 == 0 and 0 or -90)
+      blocked[#blocked + 1] = { x - 1, z - 1.4, x + 1, z + .8 }
+    end
   end
   for z = lane_low + 12, lane_high - 10, 19 do
     if is_free(ways, street - 4.4, z, .4) then land[#land + 1] = at(lamp_post(1.2), street - 4.4, z) end
@@ -143,9 +145,9 @@ function birds(number)
     local side, back = i % 2 * 2 - 1, (i + 1) // 2
     flock[#flock + 1] = group{ at={ side * back * .9, back % 2 * .15, -back * .8 }, ball{ .1, .09, .24, sides=8, col="white" }, group{ rep={ 2, .44, 0, 0, ball{ .26, .03, .11, sides=7, at={ -.22, .09, 0 }, col="white" } } } }
   end
-  local from, to = { 130, 0, -90 }, { -90, 0, 90 + number * 4 }
-  return { name="birds", at={ 40, 13, 0 }, rot={ 0, 135, 0 }, Animation={ default="fly", playAutomatically=true, clips={ fly={ loop=true, length=34 + number * 5,
-    { "flock", "move", { 0, from }, { 22, to } } } } }, { name="flock", scale=2, Shape={ shape=flock, moving=true } } }
+  local from, to, wait = { 130, 0, -90 }, { -90, 0, 90 + number * 4 }, number * 7 % 23
+  return { name="birds", at={ 40, 13, 0 }, rot={ 0, 135, 0 }, Animation={ default="fly", playAutomatically=true, clips={ fly={ loop=true, length=48 + number,
+    { "flock", "move", { 0, from }, { wait, from }, { wait + 22, to } } } } }, { name="flock", scale=2, Shape={ shape=flock, moving=true } } }
 end
 
 -- Ducks that swim to and fro on a lake `size` times as large as usual.
@@ -258,7 +260,9 @@ local aisles = { -.5, 20.5, -21.5, 41.5 }
 -- Everything before the first ground, from the road to the wall.
 function forecourt()
   local front, back = 262, 80
-  local land = group{ surroundings(front, back) }
+  -- The first bush stands where the zoo will end one day: so light and shade have room for all of it from the beginning,
+  -- and the picture doesn't halt when it grows.
+  local land = group{ surroundings(front, back), at(bush(1), -556, -100) }
   local function tar(x0, z0, x1, z1, level) land[#land + 1] = group{ area(x0 - .6, z0 - .6, x1 + .6, z1 + .6, "cream", nil, nil, .012 + level * .001), area(x0, z0, x1, z1, "#c5b4b8", nil, nil, .02 + level * .001) } end
   land[#land + 1] = paved(85, -30, 136.4, 84, 1)
   land[#land + 1] = group{ area(79, -7.4, 85.2, 28.4, "stone", "cobble", .5, .0235), area(79, 33.6, 85.2, 40.4, "stone", "cobble", .5, .0235) }
@@ -344,3 +348,10 @@ function parking_scenery(level)
   return scenery
 end
 
+-- The roots of the scene that stand there whatever the save holds: land, ticket windows and signs.
+function always_there()
+  local gates = { name="gates" }
+  for number = 1, 8 do gates[number] = with(entry_gate(number, number == 1), { at={ 92, 0, 10 + 4 * (number - 4.5) }, rot={ 0, 90, 0 }, scale=2 }) end
+  local sign = with(parking_sign(48), { name="parking_01", at={ 43, 2.6, -42 }, rot={ -38, 90, 0 }, scale=2.2 }, { { name="Center" } })
+  return { { name="land", zoo_model(forecourt()) }, gates, { name="damen", at={ 92, 0, 10 }, { name="damen_02", { name="Center" } }, { name="west_damen", { name="Center" } }, sign } }
+end
