@@ -227,3 +227,13 @@ function rose_arch()
   for i = 0, 3 do for side = -1, 1, 2 do arch[#arch + 1] = ball{ .12, .1, .11, sides=8, at={ side * .9, .15 + i * .27, .22 }, col=i % 2 == 0 and "rose" or "leaf" } end end
   return group{ arch, put(bench(1.2, "white"), 0, -.1) }
 end
+
+function hay()
+  return group{ cyl{ .5, .5, .7, r=.05, sides=16, at={ 0, .5, -.35 }, rot={ 90, 0, 0 }, col="#f2cf74" }, cyl{ .3, .3, .74, r=.02, sides=14, at={ 0, .5, -.37 }, rot={ 90, 0, 0 }, col="#e0b558" }, ball{ .55, .08, .5, at={ 0, -.03, 0 }, col="#f2cf74" } }
+end
+
+function barn()
+  return group{ light={ at={ 0, .8, 1.2 }, r=2.2 }, box{ 1.9, 1.0, 1.3, r=.03, col="red", pat="plank", ps=.22 }, slab{ { -1.12, 0 }, { 1.12, 0 }, { .7, .62 }, { 0, .86 }, { -.7, .62 }, d=1.5, at={ 0, .96, 0 }, col="white" },
+    slab{ { -.95, 0 }, { .95, 0 }, { .6, .5 }, { 0, .7 }, { -.6, .5 }, d=1.54, at={ 0, .98, 0 }, col="#b83a35" }, box{ .86, .78, .08, r=.02, at={ 0, 0, .65 }, col="white" }, box{ .7, .7, .1, r=.01, at={ 0, 0, .66 }, col="dark" },
+    cyl{ .17, .17, .06, r=.01, at={ 0, 1.28, .76 }, rot={ 90, 0, 0 }, col="white" }, put(hay(), -1.3, .6, 20), put(group{ scale=.8, hay() }, 1.35, .5, -30) }
+end

@@ -20,22 +20,23 @@ local habitats = {
     { function() return reeds(1.4) end, function() return flowers("yellow", "white") end }, "blue", function() return water_pavilion() end },
   cliff = { "#b5cf86", "#cfc5bd", { function() return pine(1.15) end, function() return rock(1.5, "#b3a5b5") end },
     { function() return rock(.8, "#c6b9c4") end, function() return flowers("purple", "white") end }, "purple", function() return eyrie() end },
+  prairie = { "#bcdc82", "#dfd78c", { function() return tree(1.1) end, function() return hay() end },
+    { function() return dry_grass(1.5) end, function() return flowers("yellow", "white") end }, "red", function() return barn() end },
   garden = { "#a6d873", "#bfe48c", { function() return tree(1.05, "blossom", "rose") end, function() return topiary(1) end },
     { function() return bush(.8) end, function() return flowers("rose", "yellow", "white", "purple") end }, "pink", function() return rose_arch() end },
 }
-local homes = { tiger="jungle", wolf="forest", lion="savanna", bear="forest", swan="river", elephant="savanna", camel="desert", horse="savanna",
+local homes = { tiger="jungle", wolf="forest", lion="savanna", bear="forest", swan="river", elephant="savanna", camel="desert", horse="prairie",
   giraffe="savanna", kangaroo="outback", monkey="jungle", deer="forest", rhinoceros="savanna", raccoon="forest", peacock="garden", stork="river",
   eagle="cliff", ostrich="savanna", rabbit="garden" }
-local is_large = { elephant=true, camel=true, horse=true, giraffe=true }
 
 function soil_of(family) return habitats[homes[family]][1] end
 
 local width, corner = 11.6, 1.7
-local function depth_of(family) return is_large[family] and 20 or 10.8 end
+local function depth_of(family) return families[family].large and 20 or 10.8 end
 
 -- Whether the animals walk there, or within `room` of it.
 local function is_yard(family, x, z, room)
-  local across, along = table.unpack(is_large[family] and { 4.2, 7.5 } or { 3.75, 3.35 })
+  local across, along = table.unpack(families[family].large and { 4.2, 7.5 } or { 3.75, 3.35 })
   return (x / (across + room)) ^ 2 + ((z - .4) / (along + room)) ^ 2 < 1
 end
 

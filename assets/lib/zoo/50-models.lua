@@ -13,13 +13,13 @@ local clips = { idle={ pose="idle" }, walk={ pose="walk" }, pose={ pose="pose" }
 
 -- Collider and effects are for the way over the road: dust while it walks, stars when a car comes too near.
 function animal_model(family, number)
-  local body, dust = member(family, number).body, steam(.7, { .2, 0, .2 }, 7)
+  local body, size, dust = member(family, number).body, animal_size * (families[family].large or 1), steam(.7, { .2, 0, .2 }, 7)
   dust.Particles.size, dust.Particles.speed, dust.Particles.colour = .14, .25, colour "cream"
   return {
-    { name="body", at={ 0, .1, 0 }, Figure={ kind="animals/" .. family .. "_" .. number, size=animal_size },
+    { name="body", at={ 0, .1, 0 }, Figure={ kind="animals/" .. family .. "_" .. number, size=size },
       Animation={ clips=clips, default="idle", playAutomatically=true } },
-    { name="Collider", active=false, Collider={ centre={ 0, body[3] * animal_size / 2, 0 },
-      size={ body[1] * 2 * animal_size, body[3] * animal_size, (body[2] * 2 + .2) * animal_size } } },
+    { name="Collider", active=false, Collider={ centre={ 0, body[3] * size / 2, 0 },
+      size={ body[1] * 2 * size, body[3] * size, (body[2] * 2 + .2) * size } } },
     { name="Effect", zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
   }
 end
