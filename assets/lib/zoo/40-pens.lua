@@ -206,7 +206,8 @@ end
 -- A pen that waits to be opened: a parcel with a bow, and somebody looks out of the travelling crate.
 function closed_pen(family)
   local soil, depth = soil_of(family), depth_of(family)
-  local full = group{ floors(depth, 0, "#f1dfb6"), patches(depth, soil), fence(depth, 0), travelling_crate() }
+  local full = group{ floors(depth, 0, "#f1dfb6"), patches(depth, soil), fence(depth, 0), travelling_crate(),
+    group{ light={ at={ 0, 1.8, 1.4 }, r=4 } }, group{ light={ at={ 0, 1.2, depth / 2 + .6 }, r=3 } } }
   for i = 0, 4 do full[#full + 1] = put(paw(1.1, "#cfa76c"), .28 * (i % 2 * 2 - 1) + .3 * math.sin(i), 2 + i * .6, 8 * (i % 2 * 2 - 1), .035) end
   for _, at in ipairs{ { -3.6, -2.7 }, { 3.7, -2.5 }, { -3.9, 1.5 }, { 3.8, 1.7 } } do  -- saplings on sticks
     full[#full + 1] = put(group{ ball{ .4, .09, .36, col="wood2" }, cyl{ .025, .025, .75, col="wood" },

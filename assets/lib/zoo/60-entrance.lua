@@ -56,7 +56,7 @@ function zoo_arch(wide)
   local function o(x, col) return torus{ .36, .14, at={ x, .47, 0 }, rot={ 90, 0, 0 }, col=col } end
   local post = group{ cyl{ .44, .36, 2.6, r=.05, col="white" }, cyl{ .6, .6, .3, r=.05, col="cap" }, ball{ .44, .42, .44, at={ 0, 2.5, 0 }, col="yellow" },
     group{ rep={ 4, 0, .5, 0, cyl{ .425, .415, .2, r=.02, at={ 0, .45, 0 }, col="rose" } } } }
-  local arch = group{ light={ at={ 0, 2, 1 }, r=5 }, group{ rep={ 2, wide, 0, 0, put(post, -wide / 2, 0) } }, box{ wide, .3, .46, r=.1, at={ 0, 2.16, 0 }, col="teal" },
+  local arch = group{ group{ rep={ 3, 5, 0, 0, group{ at={ -5, 0, 0 }, light={ at={ 0, 1, .4 }, r=4 } } } }, group{ rep={ 2, wide, 0, 0, put(post, -wide / 2, 0) } }, box{ wide, .3, .46, r=.1, at={ 0, 2.16, 0 }, col="teal" },
     box{ wide - .4, .12, .54, r=.05, at={ 0, 2.26, 0 }, col="aqua" },
     group{ at={ 0, 2.42, .1 }, rot={ -24, 0, 0 }, scale=2.2, group{ at={ -1.02, 0, 0 }, z }, o(0, "yellow"), o(1.02, "blue") } }
   local cols = { "rose", "yellow", "teal", "purple", "orange" }

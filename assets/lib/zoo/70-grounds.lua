@@ -119,6 +119,7 @@ function pen_ground(number)
   end
   for i = 0, (front - back) // 13 - 1 do  -- lamps and benches along the avenue
     local x, z = back + 8 + i * 13, avenue - 4.8
+    if is_free(ways, x + 6, avenue + 5.2, .5) then land[#land + 1] = at(lamp_post(1.2), x + 6, avenue + 5.2) end
     if is_free(ways, x, z, 1) then
       land[#land + 1] = at(i % 2 == 0 and lamp_post(1.2) or bench(1.5, "teal"), x, z, i % 2 == 0 and 0 or -90)
       blocked[#blocked + 1] = { x - 1, z - 1.4, x + 1, z + .8 }
@@ -289,6 +290,10 @@ function forecourt()
   land[#land + 1] = at(group{ at={ 0, .024, 0 }, cyl{ 5.4, 5.4, .003, r=0, sides=44, col="white" }, cyl{ 5.15, 5.15, .005, r=0, sides=44, col="#f6c9a4", pat="check", ps=.7 }, cyl{ 4.3, 4.3, .007, r=0, sides=40, col="cream", pat="tile", ps=.7 },
     group{ at={ 0, .006, .5 }, col="cap", cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ .45, 0, .5 } }, cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ -.45, 0, .5 } }, cyl{ 1.5, 1.5, .004, r=0, sides=30, at={ 0, 0, .2 } },
       cyl{ .62, .62, .004, r=0, sides=24, at={ -2.2, 0, -1.1 } }, cyl{ .72, .72, .004, r=0, sides=24, at={ -.8, 0, -2.2 } }, cyl{ .72, .72, .004, r=0, sides=24, at={ .8, 0, -2.2 } }, cyl{ .62, .62, .004, r=0, sides=24, at={ 2.2, 0, -1.1 } } } }, 117, 10)
+  for i = 0, 13 do  -- lights in the ground around it
+    local turn = i * math.pi / 7
+    land[#land + 1] = at(group{ light=i % 2 == 0 and { at={ 0, .5, 0 }, r=2.6 } or nil, cyl{ .13, .13, .036, r=0, sides=10, col="lamp", pat="glow" } }, 117 + 11.3 * math.cos(turn), 10 + 11.3 * math.sin(turn))
+  end
   for i, z in ipairs{ -8, 10, 28 } do land[#land + 1] = at(tree_ring(group{ scale=i == 2 and 1.1 or 1.6, statue(({ "lion", "elephant", "rabbit" })[i], i == 2 and "leaf" or "leaf2") }, "white", { "rose", "yellow", "white" }), 131, z, 15) end
   -- wall, arch and turnstile
   for _, side in ipairs{ { -72, -7.6 }, { 28.6, 33.6 }, { 40.4, 84 } } do
