@@ -8,6 +8,7 @@
 #include <lua.hpp>
 #include <map>
 #include <optional>
+#include <utility>
 
 #include "engine/Log.h"
 
@@ -67,10 +68,13 @@ struct AssetFiles::Lua {
         bool failed = false;
     };
     lua_State* state = luaL_newstate();
-    std::map<std::string, Entry> entries;                                         // by folded path
-    std::map<std::string, std::vector<std::pair<fs::path, std::string>>> libraries;  // files that wait to be asked for
+    using Files = std::vector<std::pair<fs::path, std::string>>;  // with their names in the folder
+    std::map<std::string, Entry> entries;                         // by folded path
+    std::map<std::string, Files> libraries;                       // wait to be asked for
+    Files lateCatalogs;
 
-    // Runs a file and leaves its result on the stack. Its globals are those of the table at `globals`, if that is given.
+    // Runs a file and leaves its result on the stack. Its globals are those of the table at `globals`, if that is
+    // given.
     void Run(const fs::path& file, const std::string& name, int globals = 0) {
         std::ifstream in(file, std::ios::binary);
         const std::string text{std::istreambuf_iterator<char>(in), {}};
@@ -93,7 +97,8 @@ struct AssetFiles::Lua {
         lua_pushglobaltable(state);
         lua_setfield(state, -2, "__index");
         lua_setmetatable(state, 3);
-        if (!static_cast<Lua*>(lua_touserdata(state, lua_upvalueindex(1)))->RunLibrary(name, 3)) return lua_error(state);
+        if (!static_cast<Lua*>(lua_touserdata(state, lua_upvalueindex(1)))->RunLibrary(name, 3))
+            return lua_error(state);
         lua_pushvalue(state, 3);
         lua_setfield(state, 2, name);
         return 1;
@@ -117,6 +122,9 @@ struct AssetFiles::Lua {
         const std::string folded = Folded(entry.path);
         if (const auto [known, isNew] = entries.emplace(folded, std::move(entry)); !isNew)
             Log::Exception("two assets have the path {}", known->second.path);
+    }
+    void AddCatalogs(const Files& files) {
+        for (const auto& [file, name] : files) Guarded(name, [&] { AddCatalog(file, name); });
     }
     void AddCatalog(const fs::path& file, const std::string& name) {
         Run(file, name);
@@ -173,7 +181,7 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
         if (it->path().extension() == ".lua") files.push_back(it->path());
     if (failed || files.empty()) Log::Exception("no assets in {}", folder);
     std::sort(files.begin(), files.end());
-    std::vector<std::pair<fs::path, std::string>> catalogs;
+    Lua::Files catalogs;
     for (const fs::path& file : files) {
         const std::string name = file.lexically_relative(folder).generic_string();
         if (const size_t slash = name.find('/', 4); name.starts_with("lib/") && slash != name.npos)
@@ -181,11 +189,11 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
         else if (name.starts_with("lib/"))
             Guarded(name, [&] { lua->Run(file, name), lua_pop(state, 1); });
         else if (name.starts_with("catalog/"))
-            catalogs.emplace_back(file, name);
+            (name.find('/', 8) == name.npos ? catalogs : lua->lateCatalogs).emplace_back(file, name);
         else
             lua->Add({name.substr(0, name.size() - 4), file, LUA_NOREF, {}});
     }
-    for (const auto& [file, name] : catalogs) Guarded(name, [&] { lua->AddCatalog(file, name); });
+    lua->AddCatalogs(catalogs);
 }
 
 std::string AssetFiles::GameFolder() { return BATH_ASSETS; }
@@ -193,7 +201,12 @@ std::string AssetFiles::GameFolder() { return BATH_ASSETS; }
 AssetFiles::~AssetFiles() { lua_close(lua->state); }
 
 const Value* AssetFiles::Find(std::string_view path) {
-    const auto found = lua->entries.find(Folded(path));
+    const std::string folded = Folded(path);
+    auto found = lua->entries.find(folded);
+    if (found == lua->entries.end() && !lua->lateCatalogs.empty()) {
+        lua->AddCatalogs(std::exchange(lua->lateCatalogs, {}));
+        found = lua->entries.find(folded);
+    }
     if (found == lua->entries.end() || found->second.failed) return nullptr;
     Lua::Entry& entry = found->second;
     if (!entry.value) {

@@ -7,10 +7,14 @@
 
 // The asset folder: Lua tables, found by path without file ending and without regard to letter case. Owned by App.
 //
-//   lib/*.lua         run first, in order of name: functions that all other files use
-//   lib/NAME/*.lua    the same for one game only: run when a file first asks for library "NAME", whose globals they are
-//   catalog/*.lua     each returns { ["some/path"] = table or function(path), ... }: many small assets in one file
-//   some/path.lua     returns one asset
+//   lib/*.lua           run first, in order of name: functions that all other files use
+//   catalog/*.lua       each returns { ["some/path"] = table or function(path), ... }: many small assets in one file
+//   some/path.lua       returns one asset
+//
+// Files for one game only wait until they are needed:
+//
+//   lib/NAME/*.lua      run when a file first asks for library "NAME", whose globals theirs become
+//   catalog/NAME/*.lua  read when a path is found nowhere else
 //
 // Lua sees no files, no network and no system. A file that is wrong is reported once, with its line, and counts as
 // missing.
