@@ -116,7 +116,7 @@ local function sign(family, step)
       cyl{ .48, .45, .22, r=.05, sides=18, at={ 0, .28, 0 }, col=step == 5 and "red" or "cap" },
       group{ at={ 0, .49, 0 }, scale=size * (step == 5 and .92 or .7), rot={ 0, 24, 0 }, statue(family, step == 5 and "#ffc93f" or "#d9e0ea") } }
   end
-  local board = group{ rep={ 2, .8, 0, 0, cyl{ .05, .05, .9, at={ -.4, 0, 0 }, col="wood3" } },
+  local board = group{ rep={ 2, .8, 0, 0, cyl{ .05, .05, .58, at={ -.4, 0, 0 }, col="wood3" } },
     group{ at={ 0, .5, .04 }, rot={ -24, 0, 0 }, box{ 1.1, .72, .09, r=.05, col=step == 1 and "wood2" or "teal" },
       box{ .95, .58, .05, r=.03, at={ 0, .07, .045 }, col="cream" },
       group{ at={ 0, .33, .09 }, rot={ 90, 0, 0 }, paw(1, step == 1 and "wood3" or "orange") } } }

@@ -229,7 +229,7 @@ local function building_plot()
   for i = 0, 3 do plot[#plot + 1] = box{ 1.9, .09, .34, r=.02, at={ -3.4 + i % 2 * .1, i * .09, -2.6 }, rot={ 0, i * 5 - 6, 0 }, col=i % 2 == 0 and "wood" or "wood2" } end
   for i = 0, 5 do plot[#plot + 1] = cyl{ .17, .17, 1.3, r=.03, sides=10, at={ -3.9 + i % 3 * .36, .17 + i // 3 * .3, 2.4 }, rot={ 90, 0, 0 }, col="leaf2" } end
   plot[#plot + 1] = put(travelling_crate(), -.8, -1.2, 14)
-  plot[#plot + 1] = put(group{ rep={ 2, .8, 0, 0, cyl{ .05, .05, .9, at={ -.4, 0, 0 }, col="wood3" } }, group{ at={ 0, .5, .04 }, rot={ -24, 0, 0 }, box{ 1.2, .78, .09, r=.05, col="yellow" }, box{ 1.05, .64, .05, r=.03, at={ 0, .07, .045 }, col="cream" },
+  plot[#plot + 1] = put(group{ rep={ 2, .8, 0, 0, cyl{ .05, .05, .58, at={ -.4, 0, 0 }, col="wood3" } }, group{ at={ 0, .5, .04 }, rot={ -24, 0, 0 }, box{ 1.2, .78, .09, r=.05, col="yellow" }, box{ 1.05, .64, .05, r=.03, at={ 0, .07, .045 }, col="cream" },
     group{ at={ 0, .35, .09 }, rot={ 90, 0, 0 }, paw(1.05, "orange") } } }, 0, 6)
   return plot
 end
