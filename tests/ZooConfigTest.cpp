@@ -29,6 +29,7 @@
 #include "config/zoo/studyexplainConfig.h"
 #include "config/zoo/taskConfig.h"
 #include "config/zoo/ticketConfig.h"
+#include "engine/AssetFiles.h"
 
 namespace {
 template <class Config>
@@ -173,4 +174,22 @@ TEST(ZooConfig, TablesNameTextsThatExist) {
     }
     for (const auto& [key, task] : taskConfig::getInstace().AllData) expectText(task.description);
     for (const auto& [key, step] : guideConfig::getInstace().AllData) expectText(step.guidetext);
+}
+
+TEST(ZooConfig, TablesNameModelsThatExist) {
+    AssetFiles assets(AssetFiles::GameFolder());
+    const auto expectModel = [&](int resource) {
+        const auto* cell = resourceConfig::getInstace().getCell(resource);
+        EXPECT_TRUE(cell && assets.Find(cell->templatepath)) << resource;
+    };
+    for (const auto& [key, animal] : animalupConfig::getInstace().AllData) expectModel(animal.resourceload);
+    for (const auto& [key, group] : groupConfig::getInstace().AllData)
+        if (group.zoopartresID > 0) expectModel(group.zoopartresID);
+    for (const auto& [key, pen] : buildupConfig::getInstace().AllData) {
+        expectModel(pen.lowresource);
+        for (const int model : pen.loadresource) expectModel(model);
+    }
+    for (const auto& [key, cell] : resourceConfig::getInstace().AllData)
+        if (cell.restype < ResType::Bather && !cell.templatepath.starts_with("prefabs/Animal/"))
+            expectModel(std::stoi(key));
 }
