@@ -8,6 +8,7 @@
 #include <lua.hpp>
 #include <map>
 #include <optional>
+#include <unordered_map>
 #include <utility>
 
 #include "engine/Log.h"
@@ -23,40 +24,66 @@ std::string Folded(std::string_view path) {
     return folded;
 }
 
-Value Read(lua_State* state, int index, int depth = 0) {
-    index = lua_absindex(state, index);
-    switch (lua_type(state, index)) {
-        case LUA_TBOOLEAN:
-            return Value(lua_toboolean(state, index) != 0);
-        case LUA_TNUMBER:
-            return Value(double(lua_tonumber(state, index)));
-        case LUA_TSTRING: {
-            size_t length = 0;
-            const char* text = lua_tolstring(state, index, &length);
-            return Value(std::string(text, length));
+// Turns what lies in a Lua state into values. What stands in several places is read once and shared: a scene says "box"
+// ten thousand times.
+class Reader {
+public:
+    explicit Reader(lua_State* state) : state(state) {}
+
+    Value Read(int index, int depth = 0) {
+        switch (lua_type(state, index)) {
+            case LUA_TBOOLEAN:
+                return Value(lua_toboolean(state, index) != 0);
+            case LUA_TNUMBER:
+                return Value(double(lua_tonumber(state, index)));
+            case LUA_TSTRING:
+                return ReadText(index);
+            case LUA_TTABLE:
+                return ReadTable(lua_absindex(state, index), depth);
+            default:
+                return {};
         }
-        case LUA_TTABLE:
-            break;
-        default:
-            return {};
     }
-    if (depth > mostDepth || !lua_checkstack(state, 8)) throw std::runtime_error("a table that holds itself");
-    std::vector<Value> list;
-    std::vector<Value::Named> named;
-    const lua_Unsigned length = lua_rawlen(state, index);
-    list.reserve(length);
-    for (lua_Unsigned i = 1; i <= length; i++) {
-        lua_rawgeti(state, index, lua_Integer(i));
-        list.push_back(Read(state, -1, depth + 1));
-        lua_pop(state, 1);
+
+private:
+    Value ReadText(int index) {
+        size_t length = 0;
+        const char* text = lua_tolstring(state, index, &length);
+        Value& known = read[text];  // Lua has each short text once
+        if (known.IsNothing()) known = Value(std::string(text, length));
+        return known;
     }
-    lua_pushnil(state);
-    while (lua_next(state, index)) {
-        if (lua_type(state, -2) == LUA_TSTRING) named.emplace_back(lua_tostring(state, -2), Read(state, -1, depth + 1));
-        lua_pop(state, 1);
+    Value ReadTable(int index, int depth) {
+        Value& known = read[lua_topointer(state, index)];  // stays where it is while others are added
+        if (!known.IsNothing()) return known;
+        if (depth > mostDepth || !lua_checkstack(state, 8)) throw std::runtime_error("a table that holds itself");
+        std::vector<Value> list;
+        const lua_Unsigned length = lua_rawlen(state, index);
+        list.reserve(length);
+        for (lua_Unsigned i = 1; i <= length; i++) {
+            lua_rawgeti(state, index, lua_Integer(i));
+            list.push_back(Read(-1, depth + 1));
+            lua_pop(state, 1);
+        }
+        const size_t outer = fields.size();
+        lua_pushnil(state);
+        while (lua_next(state, index)) {
+            if (lua_type(state, -2) == LUA_TSTRING) {
+                Value value = Read(-1, depth + 1);
+                fields.emplace_back(lua_tostring(state, -2), std::move(value));
+            }
+            lua_pop(state, 1);
+        }
+        const auto own = fields.begin() + std::ptrdiff_t(outer);
+        std::vector<Value::Named> named(std::make_move_iterator(own), std::make_move_iterator(fields.end()));
+        fields.erase(own, fields.end());
+        return known = Value::Table(std::move(list), std::move(named));
     }
-    return Value::Table(std::move(list), std::move(named));
-}
+
+    lua_State* state;
+    std::vector<Value::Named> fields;  // of the tables that are being read, the innermost last
+    std::unordered_map<const void*, Value> read;  // texts and tables
+};
 }  // namespace
 
 struct AssetFiles::Lua {
@@ -150,7 +177,7 @@ struct AssetFiles::Lua {
                 if (lua_pcall(state, 1, 1, 0) != LUA_OK) Throw();
             }
         }
-        Value value = Read(state, -1);
+        Value value = Reader(state).Read(-1);
         lua_pop(state, 1);
         return value;
     }
@@ -158,6 +185,8 @@ struct AssetFiles::Lua {
 
 AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>()) {
     lua_State* state = lua->state;
+    constexpr int growth = 1000;  // percent, before garbage is looked for: most of a scene is none, and Forget collects
+    lua_gc(state, LUA_GCINC, growth, 0, 0);
     for (const auto& [name, open] :
          std::initializer_list<std::pair<const char*, lua_CFunction>>{{LUA_GNAME, luaopen_base},
                                                                       {LUA_TABLIBNAME, luaopen_table},

@@ -13,6 +13,7 @@
 namespace {
 int wantedMood = 0;
 float moodSeconds = 0;
+bool isHidden = false;
 }  // namespace
 
 SceneDrawer::SceneDrawer(App& newApp) : app(newApp) {
@@ -25,9 +26,11 @@ void SceneDrawer::SetMood(int newMood, float seconds) {
     moodSeconds = seconds;
 }
 
+void SceneDrawer::SetHidden(bool hidden) { isHidden = hidden; }
+
 void SceneDrawer::Draw() {
     const Camera* camera = Camera::Main();
-    if (!camera) return;
+    if (!camera || isHidden) return;
     if (!painter) painter = std::make_unique<ScenePainter>();
     frame++;
     painter->SetWorld(camera->unit, camera->front);

@@ -17,6 +17,8 @@ public:
 
     // The time of day that the scene fades to, also while nothing is drawn: 0 day, 1 evening, 2 night.
     static void SetMood(int mood, float seconds);
+    // While a stage is put together behind a page: most of what it is made with is switched off before anybody sees it.
+    static void SetHidden(bool hidden);
 
 private:
     struct Still {

@@ -2,18 +2,18 @@
 
 #include <algorithm>
 #include <climits>
+#include <cmath>
 
 Value Value::Table(std::vector<Value> list, std::vector<Named> named) {
     Value value;
-    value.kind = Kind::Table;
     std::sort(named.begin(), named.end(), [](const Named& a, const Named& b) { return a.first < b.first; });
-    value.parts = std::make_shared<const Parts>(Parts{std::move(list), std::move(named)});
+    value.data = std::make_shared<const Parts>(Parts{std::move(list), std::move(named)});
     return value;
 }
 
 int Value::Int(int fallback) const {
-    if (kind != Kind::Number || !(number >= INT_MIN && number <= INT_MAX)) return fallback;
-    return int(number);
+    const double number = Double(NAN);
+    return number >= INT_MIN && number <= INT_MAX ? int(number) : fallback;
 }
 
 Vec2 Value::ToVec2(Vec2 fallback) const {

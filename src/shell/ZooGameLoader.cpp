@@ -2,6 +2,7 @@
 
 #include "engine/Animation.h"
 #include "engine/Log.h"
+#include "engine/SceneDrawer.h"
 #include "framework/AutoPoolManager.h"
 #include "framework/Countdowns.h"
 #include "framework/EntityManager.h"
@@ -47,6 +48,7 @@ public:
     using LoadState::LoadState;
     void Begin() override {
         Animation::Celebrate(false);
+        SceneDrawer::SetHidden(true);
         SceneMgr::Inst().LoadSceneAsync(
             Game::Current().SceneOf(loader.sceneID), [this] { FinishedCallback(); },
             [](float process) { Page().SliderValueLoading(process / 6); });
@@ -84,6 +86,7 @@ public:
     }
     void Tick(int deltaTimeMS) override {
         if (isClosed) return;
+        SceneDrawer::SetHidden(false);  // its modules run
         waitCD.Tick(deltaTimeMS);
         if (!waitCD.IsFinish()) return;
         isClosed = true;
