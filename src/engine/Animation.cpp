@@ -70,12 +70,6 @@ bool IsInSight(const Node& node) {
            !EventSystem::IsOverInterface(pixel);
 }
 
-Node* Relative(Node& node, std::string_view path) {
-    if (path.empty()) return &node;
-    if (!path.starts_with("..")) return node.Find(path);
-    return Relative(*node.Parent(), path.substr(std::min<size_t>(3, path.size())));
-}
-
 Vec4 NumbersOf(const Value& value) {
     Vec4 colour;
     if (ParseColour(value.Text(), colour)) return colour;
@@ -239,7 +233,7 @@ void Animation::Write(const Clip& clip, float seconds) {
     for (const Track& track : clip.tracks) {
         Target& target = targets[&track];
         if (!target.node) {
-            target.node = Relative(GetNode(), track.path);
+            target.node = track.path.empty() ? &GetNode() : GetNode().Find(track.path);
             if (!target.node) continue;
             target.home = target.node->LocalPosition();
         }

@@ -79,6 +79,7 @@ void Node::SetParent(Node* newParent, Keep keep) {
 Node* Node::Find(std::string_view path) const {
     const size_t slash = path.find('/');
     const std::string_view first = path.substr(0, slash);
+    if (first == "..") return slash == path.npos || !parent ? parent : parent->Find(path.substr(slash + 1));
     for (const auto& child : children) {
         if (child->name != first) continue;
         if (slash == path.npos) return child.get();

@@ -32,7 +32,7 @@ public:
     void SetParent(Node* newParent, Keep keep);
     int ChildCount() const { return int(children.size()); }
     Node* Child(int index) const { return size_t(index) < children.size() ? children[index].get() : nullptr; }
-    Node* Find(std::string_view path) const;  // "a/b/c": every part a direct child, inactive ones included
+    Node* Find(std::string_view path) const;  // "a/b/c": every part a direct child, inactive ones included, or ".."
     int SiblingIndex() const;
     void SetSiblingIndex(int index);
     void SetAsFirstSibling() { SetSiblingIndex(0); }

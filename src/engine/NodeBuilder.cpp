@@ -106,13 +106,7 @@ Node* NodeBuilder::CloneNode(const Node& original, Node* parent) {
 }
 
 Node* NodeBuilder::Resolve(Component& owner, const std::string& path) {
-    Node* node = &owner.GetNode();
-    std::string_view rest = path;
-    while (node && rest.starts_with("..")) {
-        node = node->Parent();
-        rest.remove_prefix(rest.size() > 2 && rest[2] == '/' ? 3 : 2);
-    }
-    if (node && !rest.empty()) node = node->Find(rest);
+    Node* node = path.empty() ? &owner.GetNode() : owner.GetNode().Find(path);
     if (!node) Log::Exception("{}: there is no {}", owner.GetNode().Path(), path);
     return node;
 }

@@ -21,8 +21,7 @@ float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& groun
 }  // namespace
 
 FigurePainter::FigurePainter()
-    : people(shaders::figureVertex, shaders::personPaint + shaders::figureFragment),
-      animals(shaders::figureVertex, shaders::animalPaint + shaders::figureFragment) {
+    : people(shaders::figureVertex, shaders::personPaint + shaders::figureFragment) {
     glBindVertexArray(layout);
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
     const auto attribute = [](GLuint index, int count, GLenum type, size_t offset) {
@@ -74,26 +73,26 @@ void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plan
     const auto isAnimal = [](const FigureDraw& figure) { return figure.look->set->HasCoats(); };
     const auto firstPerson = std::stable_partition(figures.begin(), figures.end(), isAnimal);
     corners.clear();
-    size_t animalCorners = 0;
-    for (auto figure = figures.begin(); figure != figures.end(); ++figure) {
-        if (figure == firstPerson) animalCorners = corners.size();
-        Add(*figure, mood, ground, seen.max.x - seen.min.x < detailViewWidth, pixelSize);
-    }
-    if (firstPerson == figures.end()) animalCorners = corners.size();
+    const bool withDetails = seen.max.x - seen.min.x < detailViewWidth;
+    for (auto animal = figures.begin(); animal != firstPerson; ++animal) Add(*animal, mood, ground, withDetails, pixelSize);
+    const size_t animalCorners = corners.size();
+    for (auto person = firstPerson; person != figures.end(); ++person) Add(*person, mood, ground, withDetails, pixelSize);
 
     glBindVertexArray(layout);
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
     glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(corners.size() * sizeof(Corner)), corners.data(), GL_STREAM_DRAW);
     glEnable(GL_BLEND);
     glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
-    DrawCorners(animals, 0, animalCorners, plane, seen, pixelSize, mood);
+    if (animalCorners) {
+        if (!animals) animals.emplace(shaders::figureVertex, shaders::animalPaint + shaders::figureFragment);
+        DrawCorners(*animals, 0, animalCorners, plane, seen, pixelSize, mood);
+    }
     DrawCorners(people, animalCorners, corners.size(), plane, seen, pixelSize, mood);
     glDisable(GL_BLEND);
 }
 
 void FigurePainter::DrawCorners(GlProgram& program, size_t first, size_t end, const ViewPlane& plane, const Rect& seen,
                                 float pixelSize, const Mood& mood) {
-    if (first == end) return;
     program.Use();
     program.Set("toClip", plane.ToClip(seen));
     program.Set("right", plane.right);

@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "engine/draw/FigureSet.h"
@@ -38,7 +39,8 @@ private:
     void DrawCorners(GlProgram& program, size_t first, size_t end, const ViewPlane& plane, const Rect& seen,
                      float pixelSize, const Mood& mood);
 
-    GlProgram people, animals;
+    GlProgram people;
+    std::optional<GlProgram> animals;  // made for the first one
     GlVertexArray layout;
     GlBuffer buffer;
     std::vector<Corner> corners;
