@@ -8,6 +8,7 @@
 #include "camera/EasyCameraParam.h"
 #include "camera/EasyCameraTrace.h"
 #include "camera/EasyCameraZoom.h"
+#include "engine/AssetFiles.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Figure.h"
@@ -15,6 +16,7 @@
 #include "framework/AutoPoolEff.h"
 #include "framework/SoundManager.h"
 #include "framework/TimerMgr.h"
+#include "geometry/ScenePlaces.h"
 #include "platform/GDTAndroidADManager.h"
 #include "platform/ReyunProxyManager.h"
 #include "platform/TAManager.h"
@@ -30,6 +32,8 @@
 void RegisterGames() {
     ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
     Game::SetCurrent(ZooGameLoader::home());
+
+    AssetFiles::Provide("places_of", PlacesForScene);
 
     ComponentType::Register<Shape>("Shape");
     ComponentType::Register<Figure>("Figure");

@@ -1,5 +1,5 @@
 #pragma once
 
 // What this program is made of, for main() and for tests. Called once in a run, before the first scene is loaded: names
-// the games' components for the asset files, and chooses the game that opens.
+// the games' components and places for the asset files, and chooses the game that opens.
 void RegisterGames();

@@ -13,6 +13,8 @@
 #include "engine/AssetFiles.h"
 #include "engine/Time.h"
 #include "engine/Window.h"
+#include "geometry/ScenePlaces.h"
+#include "geometry/Stage.h"
 #include "StagePreview.h"
 
 namespace {
@@ -81,13 +83,15 @@ int main(int count, char** arguments) try {
         const std::string option = arguments[i];
         options[option.substr(0, option.find('='))] = Numbers(option.substr(option.find('=') + 1));
     }
+    const bool isBathHouse = scene.starts_with("scenes/scenes0");
+    if (isBathHouse) SetStage(scene.back() - '1');
+    AssetFiles::Provide("places_of", PlacesForScene);
     Window window("", false);
     AssetFiles assets(AssetFiles::GameFolder());
     const Value* stage = assets.Find(scene);
     if (!stage) return 1;
 
     const Vec2 middle(options["at"][0], options["at"][1]);
-    const bool isBathHouse = scene.starts_with("scenes/scenes0");
     StagePreview preview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
                          {options["built"].begin(), options["built"].end()}, int(options["seats"][0]));
     preview.PrintFaults();

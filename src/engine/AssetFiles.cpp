@@ -84,7 +84,40 @@ private:
     std::vector<Value::Named> fields;  // of the tables that are being read, the innermost last
     std::unordered_map<const void*, Value> read;  // texts and tables
 };
+
+void Push(lua_State* state, const Value& value) {
+    luaL_checkstack(state, 4, nullptr);
+    if (value.IsNumber()) return lua_pushnumber(state, value.Double());
+    if (value.IsText()) return void(lua_pushlstring(state, value.Text().data(), value.Text().size()));
+    if (value.IsNothing()) return lua_pushnil(state);
+    if (!value.IsTable()) return lua_pushboolean(state, value.Bool());
+    lua_createtable(state, int(value.Size()), int(value.Names().size()));
+    for (size_t i = 0; i < value.Size(); i++) Push(state, value[i]), lua_rawseti(state, -2, lua_Integer(i) + 1);
+    for (const auto& [name, field] : value.Names()) Push(state, field), lua_setfield(state, -2, name.c_str());
+}
+
+std::map<std::string, AssetFiles::Function>& Functions() {
+    static std::map<std::string, AssetFiles::Function> functions;
+    return functions;
+}
+
+// What Lua calls for each of them. Its errors leave by a jump, so nothing may be alive here that must be destroyed.
+int CallFunction(lua_State* state) {
+    const auto& function = *static_cast<AssetFiles::Function*>(lua_touserdata(state, lua_upvalueindex(1)));
+    const auto call = [&] {
+        try {
+            Push(state, function(Reader(state).Read(1)));
+            return true;
+        } catch (const std::exception& error) {
+            lua_pushstring(state, error.what());
+            return false;
+        }
+    };
+    return call() ? 1 : lua_error(state);
+}
 }  // namespace
+
+void AssetFiles::Provide(const std::string& name, Function function) { Functions()[name] = std::move(function); }
 
 struct AssetFiles::Lua {
     struct Entry {
@@ -203,6 +236,11 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
     lua_pushlightuserdata(state, lua.get());
     lua_pushcclosure(state, Lua::GiveLibrary, 1);
     lua_setglobal(state, "library");
+    for (auto& [name, function] : Functions()) {
+        lua_pushlightuserdata(state, &function);
+        lua_pushcclosure(state, CallFunction, 1);
+        lua_setglobal(state, name.c_str());
+    }
 
     std::error_code failed;
     std::vector<fs::path> files;

@@ -1,4 +1,5 @@
 #pragma once
+#include <functional>
 #include <memory>
 #include <string>
 #include <string_view>
@@ -20,6 +21,10 @@
 // missing.
 class AssetFiles {
 public:
+    // A function of the game that asset files may call by this name, with one value. Given before the folder is opened.
+    using Function = std::function<Value(const Value&)>;
+    static void Provide(const std::string& name, Function function);
+
     explicit AssetFiles(const std::string& folder);
     static std::string GameFolder();
     ~AssetFiles();

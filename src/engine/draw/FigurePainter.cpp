@@ -74,9 +74,12 @@ void FigurePainter::Draw(std::vector<FigureDraw>& figures, const ViewPlane& plan
     const auto firstPerson = std::stable_partition(figures.begin(), figures.end(), isAnimal);
     corners.clear();
     const bool withDetails = seen.max.x - seen.min.x < detailViewWidth;
-    for (auto animal = figures.begin(); animal != firstPerson; ++animal) Add(*animal, mood, ground, withDetails, pixelSize);
+    const auto add = [&](auto first, auto last) {
+        for (; first != last; ++first) Add(*first, mood, ground, withDetails, pixelSize);
+    };
+    add(figures.begin(), firstPerson);
     const size_t animalCorners = corners.size();
-    for (auto person = firstPerson; person != figures.end(); ++person) Add(*person, mood, ground, withDetails, pixelSize);
+    add(firstPerson, figures.end());
 
     glBindVertexArray(layout);
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
