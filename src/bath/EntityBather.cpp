@@ -40,8 +40,7 @@ void EntityBather::OnRecovery() {
 void EntityBather::InitAnim() { anim->Init(mainSceneObject.Get()); }
 
 void EntityBather::BecomeSomebody() {
-    person = uint32_t(Chance::Looks().Int(1, 1 << 30));
-    mainSceneObject->Get<Figure>()->SetPerson(person);
+    mainSceneObject->Get<Figure>()->SetPerson(uint32_t(Chance::Looks().Int(1, 1 << 30)));
 }
 
 void EntityBather::PlaySoaking() {
@@ -57,10 +56,11 @@ void EntityBather::ChangeMainSceneObject(int resID) {
     Hide();
     SceneObjectPool* pool = PoolManager::GetInstance().IsBelongSceneObjectPool(entityResType);
     if (!pool) throw std::runtime_error(fmt::format("异常,{}找不到回收的GameObjectPool {}", entityID, entityResType));
+    const Figure& before = *mainSceneObject->Get<Figure>();
     pool->Delete(mainSceneObject);
     entityResType = resID;
     mainSceneObject = PoolManager::GetInstance().GetSceneObjectPool(resID).New();
-    mainSceneObject->Get<Figure>()->SetPerson(person);
+    mainSceneObject->Get<Figure>()->BeSameAs(before);
     SetPosition(place);
     SetRotation(turn);
     anim->Release();

@@ -78,5 +78,4 @@ public:
 
 private:
     void OnModifyMoveSpeed();
-    uint32_t person = 0;
 };

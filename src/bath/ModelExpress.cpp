@@ -1,6 +1,7 @@
 #include "bath/ModelExpress.h"
 
 #include "config/bath/bath_globalConfig.h"
+#include "engine/Figure.h"
 #include "engine/Tween.h"
 #include "framework/PoolManager.h"
 
@@ -22,7 +23,7 @@ void Expression::Play(std::function<void()> startCB, std::function<void()> endCB
     SceneObjectPool& pool = PoolManager::GetInstance().GetGetRandomPool(resType);
     Node* bubble = pool.New();
     const auto place = [bubble, follow = followTrans, offset = offset] {
-        if (follow) bubble->SetPosition(follow->Position() + offset);
+        if (follow) bubble->SetPosition(Figure::SeenAt(*follow) + offset);
     };
     place();
     bubble->SetLocalScale(Vec3(orgScale));

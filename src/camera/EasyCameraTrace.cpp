@@ -1,5 +1,6 @@
 #include "camera/EasyCameraTrace.h"
 
+#include "engine/Figure.h"
 #include "engine/Log.h"
 #include "framework/EntityManager.h"
 
@@ -19,14 +20,14 @@ void EasyCameraTrace::BeginTrace(float dur) {
     if (!traced || !camMove) return;
     isTrace = true;
     isCentred = false;
-    camMove->FocusOnWorldPointAnimated(traced->Position(), dur, [this] { BeginFollowing(); });
+    camMove->FocusOnWorldPointAnimated(Figure::SeenAt(*traced), dur, [this] { BeginFollowing(); });
 }
 
 void EasyCameraTrace::BeginFollowing() {
     const Node* traced = Traced();
     if (!isTrace || !traced) return;
     isCentred = true;
-    beginTraceOffset = traced->Position() - GetNode().Position();
+    beginTraceOffset = Figure::SeenAt(*traced) - GetNode().Position();
     if (!camMove->ListeningEvents()) return;
     wasCameraMovementEnabled = true;
     camMove->OnDisableFromTutorial();
@@ -40,5 +41,5 @@ void EasyCameraTrace::FinishTrace() {
 void EasyCameraTrace::LateUpdate() {
     if (!isCentred) return;
     if (const Node* traced = Traced())
-        GetNode().SetPosition(camMove->NearMiddle(traced->Position() - beginTraceOffset));
+        GetNode().SetPosition(camMove->NearMiddle(Figure::SeenAt(*traced) - beginTraceOffset));
 }

@@ -1,5 +1,10 @@
 #include "engine/Figure.h"
 
+#include <utility>
+
+#include "engine/Animation.h"
+#include "engine/Node.h"
+
 namespace {
 uint32_t Mixed(uint32_t number) {
     number = (number ^ number >> 16) * 0x7feb352dU;
@@ -18,9 +23,26 @@ const Value& ChoiceOf(const Value& value, uint32_t person) {
 }  // namespace
 
 void Figure::SetPerson(uint32_t newPerson) {
-    if (person == newPerson) return;
-    person = newPerson;
-    made = nullptr;
+    if (std::exchange(person, newPerson) != newPerson) made = nullptr;
+    alpha = 1;
+    aside = Vec3(0);
+}
+
+void Figure::BeSameAs(const Figure& other) {
+    SetPerson(other.person);
+    alpha = other.alpha;
+    aside = other.aside;
+}
+
+Vec3 Figure::SeenAt(const Node& node) {
+    const Figure* figure = node.Get<Figure>();
+    return node.Position() + (figure ? figure->aside : Vec3(0));
+}
+
+bool Figure::IsOnItsFeet() {
+    if (!animation) animation = GetNode().Get<Animation>();
+    const std::string& pose = animation ? animation->Pose() : std::string();
+    return pose == "idle" || pose == "walk" || pose == "wave";
 }
 
 Value Figure::OwnLook() const {

@@ -22,7 +22,15 @@ public:
         v("kind", &Figure::kind);
     }
 
-    void SetPerson(uint32_t newPerson);  // who it is, in whatever clothes
+    // Who it is, in whatever clothes; 0 is nobody special.
+    void SetPerson(uint32_t newPerson);
+    void BeSameAs(const Figure& other);  // after a change of clothes
+    uint32_t Person() const { return person; }
+
+    float alpha = 1;
+    Vec3 aside{0};  // from its place to where it is drawn: see Crowd
+    static Vec3 SeenAt(const Node& node);
+    bool IsOnItsFeet();  // it may step aside
 
     void OnEnable() override { shown.push_back(this); }
     void OnDisable() override { std::erase(shown, this); }

@@ -3,6 +3,7 @@
 #include "engine/Animation.h"
 #include "engine/App.h"
 #include "engine/Camera.h"
+#include "engine/Crowd.h"
 #include "engine/Figure.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
@@ -36,10 +37,16 @@ void SceneDrawer::Draw() {
     painter->SetWorld(camera->unit, camera->front);
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes();
+    const float seconds = float(Time::Exact() - std::exchange(lastDrawn, Time::Exact()));
+    PartCrowd(seconds);
     AddFigures();
     Particles::AddAll(*painter);
     if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
-    painter->Draw(camera->View(), Time::Exact(), float(Time::Exact() - std::exchange(lastDrawn, Time::Exact())));
+    painter->Draw(camera->View(), Time::Exact(), seconds);
+}
+
+void SceneDrawer::PartCrowd(float seconds) {
+    Crowd::Step(seconds, [this](Vec3 point) { return painter ? painter->GroundHeight(point) : 0; });
 }
 
 void SceneDrawer::AddShapes() {
@@ -78,6 +85,7 @@ void SceneDrawer::AddFigures() {
         FigureDraw draw;
         draw.place = node.WorldMatrix();
         if (draw.place[3].y < Node::parkedBelow) continue;
+        draw.place[3] += Vec4(figure->aside, 0);
         const FigureSet* set = FiguresOf(figure->kind);
         if (!set) continue;
         if (!figure->made) {
@@ -92,6 +100,7 @@ void SceneDrawer::AddFigures() {
         draw.clip = set->Clip(pose);
         if (!draw.clip) draw.clip = set->Clip("idle");
         draw.phase = ((animation ? animation->PoseTime() : 0) + figure->ahead) / draw.clip->seconds;
+        draw.alpha = figure->alpha;
         draw.scale = figure->size * figure->ownSize;
         draw.soaking = pose.starts_with("soak");
         draw.lying = pose.starts_with("lie");

@@ -20,6 +20,8 @@ public:
     // While a stage is put together behind a page: most of what it is made with is switched off before anybody sees it.
     static void SetHidden(bool hidden);
 
+    void PartCrowd(float seconds);  // a step of Crowd; each picture does one
+
 private:
     struct Still {
         ScenePainter::StillId id;

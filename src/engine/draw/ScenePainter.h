@@ -29,6 +29,9 @@ public:
 
     void SetMood(int mood, float seconds) { picture.SetMood(mood, seconds); }  // 0 day, 1 evening, 2 night
 
+    // Of what stood there in the last picture.
+    float GroundHeight(Vec3 point) const { return scene.Ground().Height(Vec3(toLook * Vec4(point, 1))); }
+
     // Into the bound framebuffer, from its lower left corner. `time` moves the water.
     void Draw(const SceneView& view, double time, float frameSeconds);
 
