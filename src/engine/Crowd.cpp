@@ -8,7 +8,7 @@
 #include "engine/Node.h"
 
 namespace {
-constexpr float room = 0.44f;  // between the middles of two people
+constexpr float room = 0.48f;  // between the middles of two people
 constexpr float hurry = 3;     // of a step aside, in units a second
 constexpr float homeward = 2;  // of the way back, in a second
 constexpr float highestStep = 0.12f;
@@ -18,8 +18,8 @@ constexpr int rounds = 8;
 struct Body {
     Figure* figure;
     Vec3 place;
-    Vec2 aside, before;
-    bool yields;
+    Vec2 aside, before, next;
+    bool yields, walks;
     Vec2 Feet() const { return Vec2(place.x, place.z) + aside; }
 };
 
@@ -44,20 +44,50 @@ void Push(Body& body, Vec2 way, const Crowd::Height& height) {
     }
 }
 
+float ShareOf(const Body& a, const Body& b) {
+    if (!a.yields || !b.yields) return a.yields ? 1.0f : 0.0f;
+    return a.walks == b.walks ? 0.5f : a.walks ? 0.85f : 0.15f;
+}
+
 // Whether they had to part.
 bool Part(Body& a, Body& b, const Crowd::Height& height) {
-    Vec2 way = b.Feet() - a.Feet();
-    float distance = glm::length(way);
-    if (distance >= room || std::abs(a.place.y - b.place.y) > 0.5f || (!a.yields && !b.yields)) return false;
-    const float missing = room - distance;
-    if (distance < 0.01f) {  // at one point: each has a direction of its own
+    const Vec2 apart = b.Feet() - a.Feet();
+    const float missing = room - glm::length(apart);
+    if (missing < 0.001f || std::abs(a.place.y - b.place.y) > 0.5f || (!a.yields && !b.yields)) return false;
+    // Those who have passed each other change sides, too.
+    Vec2 way = apart + 0.6f * Vec2(b.place.x - a.place.x, b.place.z - a.place.z);
+    if (glm::length(way) < 0.01f) {  // at one point: each has a direction of its own
         const float turn = float(a.figure->Person() % 628) / 100;
-        way = {std::cos(turn), std::sin(turn)}, distance = 1;
+        way = {std::cos(turn), std::sin(turn)};
     }
-    const Vec2 push = way / distance * missing * (a.yields && b.yields ? 0.5f : 1.0f);
-    if (a.yields) Push(a, -push, height);
-    if (b.yields) Push(b, push, height);
+    const float share = ShareOf(a, b);  // who walks gives way to those who stand
+    way *= missing / glm::length(way);
+    if (share > 0) Push(a, -way * share, height);
+    if (share < 1) Push(b, way * (1 - share), height);
     return true;
+}
+
+// Calls it for all who may stand near each other.
+template <class F>
+void ForEachNear(std::vector<Body>& bodies, size_t i, F&& call) {
+    constexpr float farthest = room + 2 * Crowd::reach;
+    for (size_t j = i + 1; j < bodies.size() && bodies[j].place.x - bodies[i].place.x < farthest; j++)
+        if (std::abs(bodies[j].place.z - bodies[i].place.z) < farthest) call(bodies[j]);
+}
+
+// Back to its own place, once nobody is in the way: who waits in a dense line stands still.
+void GoHome(std::vector<Body>& bodies, float seconds) {
+    for (Body& body : bodies) body.next = body.aside * std::max(0.0f, 1 - homeward * seconds);
+    for (size_t i = 0; i < bodies.size(); i++) {
+        ForEachNear(bodies, i, [&a = bodies[i]](Body& b) {
+            const auto isInTheWay = [](const Body& still, const Body& goes) {
+                return glm::distance(still.Feet(), goes.Feet() - goes.aside + goes.next) < room;
+            };
+            if (isInTheWay(b, a)) a.next = a.aside;
+            if (isInTheWay(a, b)) b.next = b.aside;
+        });
+    }
+    for (Body& body : bodies) body.aside = body.next;
 }
 }  // namespace
 
@@ -68,17 +98,17 @@ void Crowd::Step(float seconds, const Height& height) {
         const Vec3 place = figure->GetNode().Position();
         if (!figure->Person() || place.y < Node::parkedBelow) continue;
         const Vec2 aside(figure->aside.x, figure->aside.z);
-        const bool yields = figure->IsOnItsFeet();
-        bodies.push_back(
-            {figure, place, yields ? aside * std::max(0.0f, 1 - homeward * seconds) : Vec2(0), aside, yields});
+        const std::string& pose = figure->Pose();
+        const bool yields = pose == "idle" || pose == "walk" || pose == "wave";  // the others have their seats
+        bodies.push_back({figure, place, yields ? aside : Vec2(0), aside, {}, yields, pose == "walk"});
     }
     std::ranges::sort(bodies, {}, [](const Body& body) { return body.place.x; });
+    GoHome(bodies, seconds);
     bool parted = true;
     for (int round = 0; round < rounds && parted; round++) {
         parted = false;
         for (size_t i = 0; i < bodies.size(); i++)
-            for (size_t j = i + 1; j < bodies.size() && bodies[j].place.x - bodies[i].place.x < room + 2 * reach; j++)
-                parted |= Part(bodies[i], bodies[j], height);
+            ForEachNear(bodies, i, [&](Body& other) { parted |= Part(bodies[i], other, height); });
     }
     for (const Body& body : bodies) {
         Vec2 step = body.aside - body.before;

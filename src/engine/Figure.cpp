@@ -39,10 +39,10 @@ Vec3 Figure::SeenAt(const Node& node) {
     return node.Position() + (figure ? figure->aside : Vec3(0));
 }
 
-bool Figure::IsOnItsFeet() {
-    if (!animation) animation = GetNode().Get<Animation>();
-    const std::string& pose = animation ? animation->Pose() : std::string();
-    return pose == "idle" || pose == "walk" || pose == "wave";
+const std::string& Figure::Pose() {
+    static const std::string none;
+    if (!animation) animation = GetNode().GetInParents<Animation>();
+    return animation ? animation->Pose() : none;
 }
 
 Value Figure::OwnLook() const {

@@ -30,7 +30,7 @@ public:
     float alpha = 1;
     Vec3 aside{0};  // from its place to where it is drawn: see Crowd
     static Vec3 SeenAt(const Node& node);
-    bool IsOnItsFeet();  // it may step aside
+    const std::string& Pose();  // empty: none
 
     void OnEnable() override { shown.push_back(this); }
     void OnDisable() override { std::erase(shown, this); }

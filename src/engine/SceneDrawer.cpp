@@ -92,10 +92,9 @@ void SceneDrawer::AddFigures() {
             const Value look = figure->OwnLook();
             figure->made = std::make_shared<FigureLook>(set->MakeLook(look));
             figure->ownSize = look["size"].Float(1);
-            figure->animation = node.GetInParents<Animation>();
         }
+        const std::string& pose = figure->Pose();
         const Animation* animation = figure->animation;
-        const std::string& pose = animation ? animation->Pose() : std::string();
         draw.look = figure->made.get();
         draw.clip = set->Clip(pose);
         if (!draw.clip) draw.clip = set->Clip("idle");
