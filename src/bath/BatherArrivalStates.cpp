@@ -15,6 +15,7 @@ class StateBatherEnterBathCenter : public StateBather {
 public:
     using StateBather::StateBather;
     void AddAllConvertCond() override { Exit(BatherState::BathHouseHold, isToBathHouseHold); }
+    void Tick(int) override { bather.FadeNear(bather.followPath->pathPosList->front()); }
 
 protected:
     void OnEnter() override {

@@ -232,6 +232,7 @@ private:
 class StateBatherLeaveBathCenter : public StateBather {
 public:
     using StateBather::StateBather;
+    void Tick(int) override { bather.FadeNear(bather.followPath->pathPosList->back()); }
 
 protected:
     void OnEnter() override {

@@ -1,5 +1,7 @@
 #include "bath/EntityBather.h"
 
+#include <algorithm>
+
 #include "bath/BatherHelper.h"
 #include "engine/Chance.h"
 #include "engine/Figure.h"
@@ -41,6 +43,11 @@ void EntityBather::InitAnim() { anim->Init(mainSceneObject.Get()); }
 
 void EntityBather::BecomeSomebody() {
     mainSceneObject->Get<Figure>()->SetPerson(uint32_t(Chance::Looks().Int(1, 1 << 30)));
+}
+
+void EntityBather::FadeNear(Vec3 end) {
+    constexpr float fadeWay = 1.5f;
+    mainSceneObject->Get<Figure>()->alpha = std::min(1.0f, glm::distance(position(), end) / fadeWay);
 }
 
 void EntityBather::PlaySoaking() {

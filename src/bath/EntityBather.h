@@ -71,6 +71,7 @@ public:
     void PlayActionAnim(std::string_view clip) { anim->Play(clip); }
     void TickAnim() { PlayActionAnim(followPath->IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
     void BecomeSomebody();                  // with a look of its own, which no change of clothes takes away
+    void FadeNear(Vec3 end);                // of a road: guests come out of nothing there, and go back
     void PlaySoaking();                     // one of the ways to lie in the pool
     void ChangeMainSceneObject(int resID);  // other clothes
     void PlayExpression(ResType resType) const { Expression::Over(GetTrans(), resType).Play(); }
