@@ -34,7 +34,7 @@ local function bather(person, number)
   return {
     Figure={ look=outfit(person, number), size=1.05 },
     Animation={ clips=clips, default="idle", playAutomatically=true },
-    { name="Eff", { name="fx_fog", active=false, steam(1.2) }, { name="fx_shower", active=false, falling_water() } },
+    { name="Eff", node_with(cloud(1.9), { name="fx_fog", active=false }), { name="fx_shower", active=false, falling_water() } },
   }
 end
 

@@ -1,7 +1,7 @@
 -- Effects: what rises, falls and flies. Each function gives the components of a node; `node_with` adds them.
 --
 --   Particles = {
---     kind    steam: white puffs that grow as they rise; water: thin streaks that fall;
+--     kind    steam: white puffs that grow as they rise; cloud: thick ones; water: thin streaks that fall;
 --             sparks: bright bits that are thrown up and fall; glow: lights that swell and fade
 --     rate    new ones a second; burst: so many at once, at the start
 --     life    of one, in seconds
@@ -23,6 +23,12 @@ end
 function steam(seconds, spread, rate)
   return particles{ kind="steam", rate=rate or 3, life=seconds or 2, speed=.6, size=.4, colour=colour "white",
     spread=spread or { .2, 0, .2 }, loop=true, playOnAwake=true }
+end
+
+-- Thick enough to change clothes in; it hides a person for the middle half of its time.
+function cloud(seconds)
+  return { at={ 0, .55, 0 }, Particles={ kind="cloud", burst=18, life=seconds, speed=.1, size=.32, colour={ "#ffffff", "#f4fbff", "#e9f5fb" },
+    spread={ .24, .42, .24 }, loop=false, playOnAwake=true } }
 end
 
 function falling_water()

@@ -15,7 +15,9 @@ class StateBatherEnterBathCenter : public StateBather {
 public:
     using StateBather::StateBather;
     void AddAllConvertCond() override { Exit(BatherState::BathHouseHold, isToBathHouseHold); }
-    void Tick(int) override { bather.FadeNear(bather.followPath->pathPosList->front()); }
+    void Tick(int) override {
+        if (bather.spEnterPathName.empty()) bather.FadeNear(bather.followPath->pathPosList->front());
+    }
 
 protected:
     void OnEnter() override {

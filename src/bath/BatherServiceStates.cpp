@@ -236,7 +236,10 @@ private:
     }
 
     // The shower: undress, wash, put the swimsuit on again.
-    void Undress() { ChangeCloth(nakedCDs, &StateBatherInService::NakedCDFinishCB); }
+    void Undress() {
+        bather.ShowEffect(GameConst::eff_fog);
+        ChangeCloth(nakedCDs, &StateBatherInService::NakedCDFinishCB);
+    }
     void NakedCDFinishCB() {
         bather.ChangeMainSceneObject(changeclothConfig::getInstace().getCell(bather.entityResType)->naked);
         bather.PlayActionAnim(GameConst::anim_shower);

@@ -5,6 +5,7 @@
 #include "bath/BatherHelper.h"
 #include "engine/Chance.h"
 #include "engine/Figure.h"
+#include "engine/Particles.h"
 #include "framework/PoolManager.h"
 
 ObjectPool<EntityBather> EntityBather::pool;
@@ -64,19 +65,28 @@ void EntityBather::ChangeMainSceneObject(int resID) {
     SceneObjectPool* pool = PoolManager::GetInstance().IsBelongSceneObjectPool(entityResType);
     if (!pool) throw std::runtime_error(fmt::format("异常,{}找不到回收的GameObjectPool {}", entityID, entityResType));
     const Figure& before = *mainSceneObject->Get<Figure>();
+    const Particles& steam = *mainSceneObject->Find(GameConst::eff_fog)->Get<Particles>();
     pool->Delete(mainSceneObject);
     entityResType = resID;
     mainSceneObject = PoolManager::GetInstance().GetSceneObjectPool(resID).New();
     mainSceneObject->Get<Figure>()->BeSameAs(before);
+    GoOnSteaming(steam);
     SetPosition(place);
     SetRotation(turn);
     anim->Release();
     anim->Init(mainSceneObject.Get());
 }
 
+// Clothes change in the middle of a cloud: the rest of it comes with the new ones.
+void EntityBather::GoOnSteaming(const Particles& before) const {
+    if (before.IsPlaying()) ShowEffect(GameConst::eff_fog)->Get<Particles>()->GoOnFrom(before);
+}
+
 Node* EntityBather::ShowEffect(std::string_view name) const {
     Node* effect = mainSceneObject->Find(name);
-    if (effect) effect->SetActive(true);
+    if (!effect) return nullptr;
+    effect->SetActive(false);  // one that has ended begins anew
+    effect->SetActive(true);
     return effect;
 }
 

@@ -11,6 +11,8 @@
 #include "framework/SimpleAnimation.h"
 #include "shell/GameConst.h"
 
+class Particles;
+
 // The states by number. No bather walks, waits or jumps by the first three any more: they keep the others' numbers.
 enum class BatherState {
     Walk = 1,
@@ -78,5 +80,6 @@ public:
     Node* ShowEffect(std::string_view name) const;  // a child of the model that rests hidden
 
 private:
+    void GoOnSteaming(const Particles& before) const;
     void OnModifyMoveSpeed();
 };

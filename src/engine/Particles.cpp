@@ -8,12 +8,14 @@
 #include "engine/Colour.h"
 #include "engine/draw/Model.h"
 #include "engine/draw/ScenePainter.h"
+#include "engine/Figure.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/paint/Painter.h"
 #include "engine/Time.h"
 
 namespace {
+constexpr float cloudFront = 0.7f;  // a cloud hides whoever stands in it
 constexpr float sceneGravity = 3.2f, pageGravity = 320;  // units a second, each second
 
 // The same number for the same particle, 0..1.
@@ -85,11 +87,13 @@ void Particles::Collect(float gravity) {
     for (int number = first; number <= last; number++) add(number, float(elapsed - number / double(rate)));
 }
 
-void Particles::AddAll(ScenePainter& painter) {
+void Particles::AddAll(ScenePainter& painter, Vec3 towardsEye) {
     for (Particles* particles : running) {
         if (particles->GetNode().Rect()) continue;
-        const Vec3 place = particles->GetNode().Position();
+        Vec3 place = particles->GetNode().Position();
         if (place.y < Node::parkedBelow) continue;
+        if (const Figure* figure = particles->GetNode().GetInParents<Figure>()) place += figure->aside;
+        if (particles->kind == "cloud") place += towardsEye * cloudFront;
         const float scale = particles->GetNode().Scale().x;
         particles->Collect(sceneGravity);
         for (const Particle& one : found) {

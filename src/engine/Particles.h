@@ -41,6 +41,7 @@ public:
 
     void Play();  // from the start
     void Pause();
+    void GoOnFrom(const Particles& other) { playing = other.playing, started = other.started, seed = other.seed; }
     void Stop() { playing = false; }
     bool IsPlaying() const;
     void SetMesh(std::shared_ptr<const Model> model) { source = std::move(model); }  // they start on its surface
@@ -49,7 +50,7 @@ public:
     void OnDisable() override { std::erase(running, this); }
 
     static const std::vector<Particles*>& Running() { return running; }
-    static void AddAll(ScenePainter& painter);  // those of the scene
+    static void AddAll(ScenePainter& painter, Vec3 towardsEye);  // those of the scene
     // On a page: in the node's own space. `painting` changes when all pictures must be painted anew.
     const PaintMesh& Flat(Painter& painter, int64_t painting);
 

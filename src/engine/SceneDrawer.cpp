@@ -40,7 +40,7 @@ void SceneDrawer::Draw() {
     const float seconds = float(Time::Exact() - std::exchange(lastDrawn, Time::Exact()));
     PartCrowd(seconds);
     AddFigures();
-    Particles::AddAll(*painter);
+    Particles::AddAll(*painter, -camera->GetNode().Forward());
     if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
     painter->Draw(camera->View(), Time::Exact(), seconds);
 }
