@@ -74,6 +74,10 @@ public:
         for (int frames = int(seconds * 60 + 0.5); frames > 0; frames--) Frame();
     }
     void Frame() { app.Frame(App::frameSeconds); }
+    void SeenFrame() {  // but for the picture
+        Frame();
+        scene.PartCrowd(App::frameSeconds);
+    }
 
     void Listen(std::function<void(const Message&)> listener) {
         MessageManager::GetInstance().SetObserver(std::move(listener));

@@ -9,6 +9,7 @@
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
 #include "bath/ModelServiceS.h"
+#include "engine/Figure.h"
 #include "engine/Json.h"
 #include "engine/Shape.h"
 #include "House.h"
@@ -91,6 +92,35 @@ TEST_P(FullHouse, NeverStandsStill) {
     EXPECT_GT(BathPlayer().GetCoin().GetBigInt(), coins);
     EXPECT_EQ(House::Faults(), "");
 }
+// For a minute: who stands never does so in another, and who walks passes through him in half a second at most.
+TEST_P(FullHouse, NobodyMeltsIntoAnother) {
+    constexpr int step = 10, longest = 30;  // frames
+    House house(House::Full(GetParam()));
+    house.Run(40);  // the first guests came all at once
+    std::map<std::pair<uint32_t, uint32_t>, int> together;
+    for (int frame = -60; frame < 3600; frame++) {  // they need a moment to sort themselves
+        house.SeenFrame();
+        if (frame < 0 || frame % step) continue;
+        std::vector<Figure*> guests = Figure::Shown();
+        std::erase_if(guests, [](Figure* figure) {
+            return !figure->Person() || figure->GetNode().Position().y < Node::parkedBelow;
+        });
+        std::map<std::pair<uint32_t, uint32_t>, int> now;
+        for (size_t i = 0; i < guests.size(); i++) {
+            const Vec3 place = Figure::SeenAt(guests[i]->GetNode());
+            for (size_t j = 0; j < i; j++) {
+                const Vec3 way = Figure::SeenAt(guests[j]->GetNode()) - place;
+                if (glm::length(Vec2(way.x, way.z)) >= 0.4f) continue;
+                const auto pair = std::minmax(guests[i]->Person(), guests[j]->Person());
+                const bool walks = guests[i]->Pose() == "walk" || guests[j]->Pose() == "walk";
+                now[pair] = together[pair] + step;
+                ASSERT_LE(now[pair], walks ? longest : 0) << place.x << ", " << place.z << " in frame " << frame;
+            }
+        }
+        together = std::move(now);
+    }
+}
+
 INSTANTIATE_TEST_SUITE_P(Stages, FullHouse, testing::Range(0, 7));
 
 TEST(House, PlaysTheSameGameForTheSameSeed) {

@@ -8,9 +8,10 @@
 #include "engine/Node.h"
 
 namespace {
-constexpr float room = 0.48f;  // between the middles of two people
-constexpr float hurry = 3;     // of a step aside, in units a second
-constexpr float homeward = 2;  // of the way back, in a second
+constexpr float room = 0.48f;         // between the middles of two people
+constexpr float passingRoom = 0.54f;  // when one of them walks
+constexpr float hurry = 3.5f;         // of a step aside, in units a second
+constexpr float homeward = 2;         // of the way back, in a second
 constexpr float highestStep = 0.12f;
 constexpr float shoulder = 0.15f;
 constexpr int rounds = 8;
@@ -52,10 +53,10 @@ float ShareOf(const Body& a, const Body& b) {
 // Whether they had to part.
 bool Part(Body& a, Body& b, const Crowd::Height& height) {
     const Vec2 apart = b.Feet() - a.Feet();
-    const float missing = room - glm::length(apart);
+    const float missing = (a.walks || b.walks ? passingRoom : room) - glm::length(apart);
     if (missing < 0.001f || std::abs(a.place.y - b.place.y) > 0.5f || (!a.yields && !b.yields)) return false;
     // Those who have passed each other change sides, too.
-    Vec2 way = apart + 0.6f * Vec2(b.place.x - a.place.x, b.place.z - a.place.z);
+    Vec2 way = apart + 0.8f * Vec2(b.place.x - a.place.x, b.place.z - a.place.z);
     if (glm::length(way) < 0.01f) {  // at one point: each has a direction of its own
         const float turn = float(a.figure->Person() % 628) / 100;
         way = {std::cos(turn), std::sin(turn)};
@@ -70,7 +71,7 @@ bool Part(Body& a, Body& b, const Crowd::Height& height) {
 // Calls it for all who may stand near each other.
 template <class F>
 void ForEachNear(std::vector<Body>& bodies, size_t i, F&& call) {
-    constexpr float farthest = room + 2 * Crowd::reach;
+    constexpr float farthest = passingRoom + 2 * Crowd::reach;
     for (size_t j = i + 1; j < bodies.size() && bodies[j].place.x - bodies[i].place.x < farthest; j++)
         if (std::abs(bodies[j].place.z - bodies[i].place.z) < farthest) call(bodies[j]);
 }
