@@ -1,6 +1,7 @@
 #include "camera/EasyCameraMove.h"
 
 #include <algorithm>
+#include <utility>
 
 #include "engine/Camera.h"
 #include "engine/Collider.h"
@@ -98,6 +99,8 @@ bool EasyCameraMove::CheckUI(Vec2 screenPosition) const {
 // ---- The frame
 
 void EasyCameraMove::Update() {
+    if (isInitialized && std::exchange(screen, Camera::ScreenSize()) != Camera::ScreenSize())
+        GetNode().SetPosition(NearMiddle(GetNode().Position()));
     if (elementLockedOn) return FocusOnWorldPoint(elementLockedOn->Position());
     if (isLocked) return;
     switch (status) {

@@ -100,6 +100,7 @@ private:
     Ref<Node> elementLockedOn;
     Plane plane;
     enumStatus status = enumStatus::NONE;
+    Vec2 screen{0};
     Vec2 touch2D{0};  // the place of the finger that is applied already
     Vec3 targetPosition{0};
     Vec3 lastMove{0};  // in the last frame: the speed at which it glides on
