@@ -28,6 +28,8 @@
 #include "config/text/bath_translateConfig.h"
 #include "engine/App.h"
 #include "framework/ResourceManager.h"
+#include "Games.h"
+#include "geometry/Stage.h"
 #include "shell/GameConst.h"
 
 namespace {
@@ -114,6 +116,7 @@ TEST(Config, TablesAgree) {
 }
 
 TEST(Config, TablesNameAssetsThatExist) {
+    RegisterGames();
     App app({.headless = true});
     const auto expectSprite = [](const std::string& path) {
         EXPECT_NO_THROW(ResourceManager::LoadSpriteFromTemplate(path)) << path;
@@ -127,7 +130,10 @@ TEST(Config, TablesNameAssetsThatExist) {
     }
     for (const auto& [key, cell] : resourceConfig::getInstace().AllData)
         if (cell.restype >= ResType::Bather) expectAsset(cell.templatepath);
-    for (const auto& [key, cell] : bath_sceneConfig::getInstace().AllData) expectAsset("scenes/" + cell.resname);
+    for (const auto& [key, cell] : bath_sceneConfig::getInstace().AllData) {
+        SetStage(std::stoi(key));  // scenes ask for its places
+        expectAsset("scenes/" + cell.resname);
+    }
     const auto& settings = bath_globalConfig::getInstace();
     for (const std::string* ground :
          {&settings.chest_bg1, &settings.chest_bg2, &settings.chest_bg3, &settings.chest_bg4})
@@ -157,9 +163,11 @@ bool Holds(const Value& nodes, std::string_view path, bool anyDepth = true) {
 
 // A stage without one of these objects can't be set up.
 TEST(Config, StagesHoldTheObjectsThatTablesName) {
+    RegisterGames();
     AssetFiles assets(AssetFiles::GameFolder());
     for (const auto& [key, stage] : bath_sceneConfig::getInstace().AllData) {
         const int id = std::stoi(key);
+        SetStage(id);
         const Value& scene = *assets.Find("scenes/" + stage.resname);
         const auto expectObject = [&](const std::string& name) {
             EXPECT_TRUE(name == GameConst::nullStr || Holds(scene, name)) << stage.resname << ": " << name;
