@@ -7,6 +7,7 @@
 
 #include "engine/Camera.h"
 #include "engine/Colour.h"
+#include "engine/Figure.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Time.h"
@@ -248,10 +249,11 @@ void Animation::StepAll() {
         const Clip* clip = animation.current;
         if (!clip || clip->tracks.empty() || animation.ended) continue;
         if (animation.waits) {
-            const bool isOld = Time::Exact() - animation.newSince > patience ||
-                               animation.GetNode().Position().y < Node::parkedBelow;
+            const bool isOld =
+                Time::Exact() - animation.newSince > patience || animation.GetNode().Position().y < Node::parkedBelow;
             animation.KeepSeconds(isOld ? clip->length : 0);
             animation.waits = !isOld && (!isCameraAtRest || !IsInSight(animation.GetNode()));
+            if (!isOld && !animation.waits) Figure::CheerFor(animation.GetNode().Position());
             continue;
         }
         float seconds = animation.Seconds();

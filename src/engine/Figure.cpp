@@ -1,9 +1,11 @@
 #include "engine/Figure.h"
 
+#include <algorithm>
 #include <utility>
 
 #include "engine/Animation.h"
 #include "engine/Node.h"
+#include "engine/Time.h"
 
 namespace {
 uint32_t Mixed(uint32_t number) {
@@ -37,6 +39,21 @@ void Figure::BeSameAs(const Figure& other) {
 Vec3 Figure::SeenAt(const Node& node) {
     const Figure* figure = node.Get<Figure>();
     return node.Position() + (figure ? figure->aside : Vec3(0));
+}
+
+void Figure::CheerFor(Vec3 place) {
+    constexpr float earshot = 8;
+    for (Figure* figure : shown) {
+        if (!figure->person || glm::distance(figure->GetNode().Position(), place) > earshot) continue;
+        figure->cheeredPlace = place;
+        figure->cheersFrom = Time::Exact() + Mixed(figure->person) % 100 * 0.005;  // not all at once
+    }
+}
+
+float Figure::Joy() const {
+    constexpr double seconds = 2.6, turning = 0.25;
+    const double since = Time::Exact() - cheersFrom;
+    return float(std::clamp(std::min(since, seconds - since) / turning, 0.0, 1.0));
 }
 
 const std::string& Figure::Pose() {

@@ -30,6 +30,7 @@ public:
     float alpha = 1;
     Vec3 aside{0};  // from its place to where it is drawn: see Crowd
     static Vec3 SeenAt(const Node& node);
+    static void CheerFor(Vec3 place);  // the people near by turn round to something new
     const std::string& Pose();  // empty: none
 
     void OnEnable() override { shown.push_back(this); }
@@ -39,6 +40,10 @@ public:
 private:
     friend class SceneDrawer;
     Value OwnLook() const;
+    float Joy() const;  // 0 to 1: how far it has turned round to what it cheers for
+
+    Vec3 cheeredPlace{0};
+    double cheersFrom = -1e9;
 
     uint32_t person = 0;
     float ownSize = 1;

@@ -1,5 +1,7 @@
 #include "engine/SceneDrawer.h"
 
+#include <cmath>
+
 #include "engine/Animation.h"
 #include "engine/App.h"
 #include "engine/Camera.h"
@@ -79,6 +81,20 @@ const FigureSet* SceneDrawer::FiguresOf(const std::string& kind) {
     return entry->second.get();
 }
 
+namespace {
+std::string_view JoyfulPose(std::string_view pose) {
+    return pose == "idle" ? "cheer" : pose == "walk" ? "walk_cheer" : pose == "soak" ? "soak_wave" : pose;
+}
+
+Mat4 TurnedTo(const Mat4& place, Vec3 target, float share) {
+    const Vec3 feet(place[3]), way = target - feet;
+    const float own = std::atan2(place[2].x, place[2].z), turn = std::atan2(way.x, way.z) - own;
+    return glm::translate(Mat4(1), feet) *
+           glm::rotate(Mat4(1), share * std::remainder(turn, 2 * glm::pi<float>()), Vec3(0, 1, 0)) *
+           glm::translate(Mat4(1), -feet) * place;
+}
+}  // namespace
+
 void SceneDrawer::AddFigures() {
     for (Figure* figure : Figure::Shown()) {
         const Node& node = figure->GetNode();
@@ -93,7 +109,10 @@ void SceneDrawer::AddFigures() {
             figure->made = std::make_shared<FigureLook>(set->MakeLook(look));
             figure->ownSize = look["size"].Float(1);
         }
-        const std::string& pose = figure->Pose();
+        const std::string& ownPose = figure->Pose();
+        const float joy = figure->Joy();
+        const std::string_view pose = joy > 0 ? JoyfulPose(ownPose) : ownPose;
+        if (joy > 0 && ownPose == "idle") draw.place = TurnedTo(draw.place, figure->cheeredPlace, joy);
         const Animation* animation = figure->animation;
         draw.look = figure->made.get();
         draw.clip = set->Clip(pose);
