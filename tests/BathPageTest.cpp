@@ -1,6 +1,10 @@
 #include <gtest/gtest.h>
 
+#include "bath/BatherHelper.h"
+#include "bath/ModelBathHouseS.h"
+#include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
+#include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -12,6 +16,7 @@
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UIPermanentBuff_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 
 namespace {
@@ -147,6 +152,54 @@ TEST_F(BathPages, PoolAndLockersHaveTheirOwnPrice) {
     EXPECT_EQ(TextAt("info_group/seattotal/number"), "8");
     EXPECT_EQ(Press("upgrade_group/seat_up/Button"),
               "10205 SetDetailValueOfPlayerData detailVal=-1, deltaVal=0, channelID=0");
+}
+
+// One of each kind, by its row: what its readers compute with changes in the same frame.
+TEST_F(BathPages, PermanentUpgradesWorkAtOnce) {
+    const GlobalDataManager& data = GlobalData();
+    const ModelService& shower = *data.modelServiceS->GetModel(1003);
+    const auto factor = [&](TypePermanentBuff kind) { return data.modelPermanentBuff->GetBuffVal(kind); };
+    const auto away = [] {
+        BathPlayer().buffData.lastLogoutTime = Clock::Now() - 86400 * Clock::ticksPerSecond;
+        return BathPlayer().buffData.GetOfflineSecond();
+    };
+    const struct {
+        const char* row;
+        std::function<double()> read;
+        double before, after;
+        const char *now, *cost;
+    } upgrades[] = {
+        {"0", [] { return BatherHelper::MoveSpeed(); }, 1.8, 1.89, "+5%", "30"},
+        {"1", [&] { return factor(TypePermanentBuff::Vending); }, 1, 1.2, "+20%", "50"},
+        {"2", [&] { return factor(TypePermanentBuff::QuickMoney); }, 1, 1.2, "+20%", "50"},
+        {"3", [] { return BathPlayer().buffData.GetSpeedFastSingleTime(); }, 180, 185, "+5", "50"},
+        {"4", [] { return BathPlayer().buffData.GetDoubleBuffSingleTime(); }, 1200, 1200.05, "+5%", "50"},
+        {"5", away, 14400, 15840, "+1440", "100"},
+        {"6", [&] { return data.modelCheckOutS->GetModel(0)->serviceCDPerMinu; }, 5, 5.25, "+5%", "50"},
+        {"7", [&] { return shower.serviceCDPerMinu; }, 30, 45, "+50%", "200"},
+        {"18", [&] { return shower.GetUpgradeIncomeFee().GetBigInt().ToInt(); }, 809, 792, "-2%", "20"},
+        {"29", [&] { return data.modelBathHouseS->GetModel()->maxServiceQueue; }, 8, 13, "+5", "50"},
+    };
+    for (const auto& upgrade : upgrades) {
+        SCOPED_TRACE(upgrade.row);
+        const std::string card = fmt::format("Scroll View/Viewport/Content/{}", upgrade.row);
+        const std::string button = fmt::format("{}/{}", card, upgrade.row);
+        const int price = std::stoi(upgrade.cost);
+        BathPlayer().SetDiamond(price - 1);
+        Open<UIPermanentBuff_Bath>();
+        EXPECT_EQ(TextAt(button + "/content/Text"), upgrade.cost);
+        EXPECT_FALSE(At(button).Get<Button>()->IsInteractable());
+        EXPECT_NEAR(upgrade.read(), upgrade.before, 0.001);
+        PageMgr::ClosePage<UIPermanentBuff_Bath>();
+        BathPlayer().SetDiamond(price);
+        Open<UIPermanentBuff_Bath>();
+        Press(button);
+        EXPECT_NEAR(upgrade.read(), upgrade.after, 0.001);
+        EXPECT_EQ(TextAt(card + "/xiaoguo"), upgrade.now);
+        EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 0);
+    }
+    EXPECT_TRUE(At("Scroll View/Viewport/Content/7/lvmax").ActiveSelf());  // has one level
+    EXPECT_EQ(At("Scroll View/Viewport/Content").ChildCount(), 13);        // the template, 8 of the house, 2 a room
 }
 
 TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
