@@ -6,6 +6,7 @@
 #include "bath/ModelCommond.h"
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
+#include "engine/Shape.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -17,6 +18,8 @@
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
+#include "ui/bath/UIServiceDecoration_Bath.h"
+#include "ui/bath/UIServiceDecorationNew_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 
 namespace {
@@ -31,7 +34,7 @@ struct BathPages : testing::Test {
         stage.GetService(1003)->inComeLv = 25;
         return save;
     }
-    BathPages() {
+    explicit BathPages(const BathPlayerData& save = Save()) : house(save) {
         house.Listen([this](const Message& message) {
             if (sent.empty()) sent = fmt::format("{} {}", message.messageID, message.ToString());
         });
@@ -63,7 +66,35 @@ struct BathPages : testing::Test {
 
     Ref<Node> page;
     std::string sent;
-    House house{Save()};
+    House house;
+};
+
+// The second house, with one fragment for the first decoration of its shower and two for the second.
+struct DecorationPages : BathPages {
+    static BathPlayerData Save() {
+        Platform::SetLanguage("en");
+        BathPlayerData save = House::New(1);
+        save.GetBathStageData().AddService(1004);
+        save.GetBathStageData().AddDecoration(1003, 0, 1);
+        save.GetBathStageData().AddDecoration(1003, 1, 2);
+        return save;
+    }
+    DecorationPages() : BathPages(Save()) {}
+
+    std::string Card(int slot) const {
+        const std::string card = fmt::format("decorate/zswcard_{}/", slot);
+        return fmt::format("{} {} {} {}", TextAt(card + "Imagetitle/title"), TextAt(card + "Imagelevel/leveltxt"),
+                           TextAt(card + "content/Text"), TextAt(card + "jindutiaobg/profitnumber"));
+    }
+    // Whether its object stands in the room, and how it is painted.
+    static std::string InRoom(int slot) {
+        const Node& object = *GlobalData().modelServiceS->GetDecorationRoot(1003, slot);
+        for (int i = 0; i < object.ChildCount(); i++)
+            if (const Node& child = *object.Child(i); child.ActiveSelf())
+                return fmt::format("{} {}", child.LocalPosition() == Vec3(0) ? "here" : "away",
+                                   int(child.Get<Shape>()->Look()));
+        return "none";
+    }
 };
 }  // namespace
 
@@ -200,6 +231,47 @@ TEST_F(BathPages, PermanentUpgradesWorkAtOnce) {
     }
     EXPECT_TRUE(At("Scroll View/Viewport/Content/7/lvmax").ActiveSelf());  // has one level
     EXPECT_EQ(At("Scroll View/Viewport/Content").ChildCount(), 13);        // the template, 8 of the house, 2 a room
+}
+
+TEST_F(DecorationPages, TheChosenDecorationIsShownInItsRoom) {
+    const auto in = [](SurfaceLook look, const char* where) { return fmt::format("{} {}", where, int(look)); };
+    const std::string hidden = in(SurfaceLook::SeeThrough, "away"), preview = in(SurfaceLook::Pure, "here");
+    Open<UIServiceDecorationNew_Bath>(1003);
+    EXPECT_EQ(TextAt("decorate/Image/title"), "Shower Area Decorations");
+    EXPECT_EQ(Card(0), "Washbasin 0 X1 1/1");
+    EXPECT_EQ(TextAt("decorate/infobg/okButton/tips"), "Combine");
+    EXPECT_EQ(InRoom(0), preview);
+    EXPECT_EQ(InRoom(1), hidden);
+    EXPECT_FALSE(PageMgr::GetPage<UIMain_Bath>()->pageObject->Find("SetMainShow")->ActiveSelf());
+
+    const BigInt income = GlobalData().modelServiceS->GetModel(1003)->inCome.GetBigInt();
+    EXPECT_EQ(Press("decorate/infobg/okButton"),
+              "10195 SetDetailValueOfPlayerData detailVal=1003, deltaVal=0, channelID=0");
+    EXPECT_EQ(GlobalData().modelServiceS->GetModel(1003)->inCome.GetBigInt(), income * 2);
+    EXPECT_EQ(Card(0), "Washbasin 1 X2 0/2");
+    EXPECT_FALSE(At("decorate/infobg/okButton").ActiveSelf());
+    EXPECT_EQ(InRoom(0), in(SurfaceLook::Emissive, "here"));
+
+    Press("decorate/zswcard_1/Button_1");
+    EXPECT_EQ(InRoom(0), in(SurfaceLook::Solid, "here"));
+    EXPECT_EQ(InRoom(1), preview);
+    Press("table/nextButton");
+    EXPECT_EQ(InRoom(1), hidden);
+    EXPECT_EQ(TextAt("decorate/Image/title"), "Scrubbing Area Decorations");
+    EXPECT_FALSE(At("table/nextButton").Get<Button>()->IsInteractable());
+    Press("decorate/close");
+    EXPECT_TRUE(PageMgr::GetPage<UIMain_Bath>()->pageObject->Find("SetMainShow")->ActiveSelf());
+}
+
+TEST_F(DecorationPages, EachCardHasItsButtonWhereNoRoomIsShown) {
+    Open<UIServiceDecoration_Bath>(1003);
+    EXPECT_EQ(At("label_group").ChildCount(), 2);
+    EXPECT_EQ(TextAt("decorate/zswcard_1/okButton_1/tips"), "Combine");
+    EXPECT_FALSE(At("decorate/zswcard_2/okButton_2").ActiveSelf());
+    Press("decorate/zswcard_1/okButton_1");
+    EXPECT_EQ(Card(1), "Big Mirror 1 X4 1/2");
+    EXPECT_FALSE(At("decorate/zswcard_1/okButton_1").ActiveSelf());
+    EXPECT_EQ(InRoom(0), fmt::format("away {}", int(SurfaceLook::SeeThrough)));
 }
 
 TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {

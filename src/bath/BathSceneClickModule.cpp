@@ -12,6 +12,7 @@
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UIServiceDecorationNew_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 #include "ui/PageMgr.h"
 
@@ -32,6 +33,8 @@ void BathSceneClickModule::Tick(int deltaTimeMS) {
 }
 
 void BathSceneClickModule::OnBathSceneClicked(const BathSceneClicked& click) {
+    // The room in sight above the decorations is there to be looked at.
+    if (const UIPage* page = PageMgr::GetPage<UIServiceDecorationNew_Bath>(); page && page->isActive()) return;
     switch (click.clickedType) {
         case BathClickedType::Service:
             if (GlobalData().modelServiceS->GetModel(int(click.building)))

@@ -36,6 +36,8 @@ public:
     const bath_buildupCell& Cell() const { return *cell; }
 
     static int GetDecorationPK(int building, int decoration) { return building * 100 + decoration; }
+    const bath_decorateCell& DecorationRow(int decoration) const;
+    const BathServiceDecoration& Decoration(int decoration) const;
     float GetDecorationProfit(int decoration) const { return decorationProfitList.at(size_t(decoration)); }
     int GetComposeDecorationConsume(int decoration) const;  // fragments for the next level
     const std::string& GetDecorationIconPath(int decoration) const;
@@ -44,8 +46,6 @@ public:
     bool CouldShowDecorationRedPoint() const;
 
 private:
-    const bath_decorateCell& DecorationRow(int decoration) const;
-    const BathServiceDecoration& Decoration(int decoration) const;
     size_t Look(int decoration) const;
 
     const bath_buildupCell* cell = nullptr;

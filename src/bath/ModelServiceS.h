@@ -25,6 +25,7 @@ public:
     Node* GetDecorationRoot(int building, int decoration) const {
         return Object(building, &Objects::decorationRoot, decoration);
     }
+    std::vector<Node*> DecorationPlaces(int building, int decoration) const;  // one, or one in each cabin
     void DisplayServiceBuilding(int buildingID);
     void DisplayNPC(int building, int count);
     void DisplayDecoration(const BathServiceData& serviceData);
@@ -43,7 +44,6 @@ private:
         NodeList showObjList, hideObjList;  // switched when the room is built
     };
     Node* Object(int building, NodeList Objects::*list, int idx) const;
-    std::vector<Node*> DecorationPlaces(int building, int decoration) const;  // one, or one in each cabin
     static NodeList FindSeatObjects(const std::string& mark);
     void AddServiceDisplay(int buildingID);
 

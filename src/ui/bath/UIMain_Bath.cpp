@@ -65,6 +65,10 @@ void UIMain_Bath::OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd) {
         Money::Tell(val, type);
 }
 
+void UIMain_Bath::SetMainUIBtnActive(bool isShown) {
+    if (const UIMain_Bath* page = PageMgr::GetPage<UIMain_Bath>()) page->buttons->SetMainUIBtnActive(isShown);
+}
+
 bool UIMain_Bath::IsGuideGateOpen() {
     const LoadingMgr* boot = LoadingMgr::Inst();
     return !boot || !boot->isExcuteGuide || GuideManager::Instance().ForceGuideFinished();

@@ -20,6 +20,8 @@ public:
     // and the change is broadcast, when its first icon lands. Without isAdd the caller has credited it already.
     static void OnMoneyEffect(const BigInt& val, MoneyType type, bool isAdd);
 
+    static void SetMainUIBtnActive(bool isShown);  // all buttons: a page that leaves the game in sight hides them
+
 private:
     // A part finds its nodes when it is made, and listens while the page is shown.
     class Part : public MessageListener {

@@ -5,6 +5,7 @@
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
+#include "ui/bath/UIServiceDecorationNew_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UIQuitGamePage.h"
 
@@ -15,9 +16,17 @@ void UIMain_Bath::Buttons::Open(const std::string& button) {
     });
 }
 
+template <class Page>
+void UIMain_Bath::Buttons::OpenBetweenLessons(const std::string& button, std::any pageData) {
+    page.RegistBtnAndClick("SetMainShow/UpButtonGroup/" + button, [pageData = std::move(pageData)] {
+        if (!GuideManager::Instance().isGuiding) PageMgr::ShowPage<Page>(pageData);
+    });
+}
+
 UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page.RegistCompent<Node>("SetMainShow")) {
     Open<UICreateService_Bath>("BuildUpButton");
-    Open<UIPermanentBuff_Bath>("SuperButton");
+    page.RegistBtnAndClick("SetMainShow/UpButtonGroup/SuperButton", [this] { OnClickPermanentBuff(); });
+    OpenBetweenLessons<UIServiceDecorationNew_Bath>("ZSButton", int(GameConst::firstServiceBuilding));
 }
 
 void UIMain_Bath::Buttons::Active() {
@@ -34,9 +43,17 @@ void UIMain_Bath::Buttons::SetAndroidQuit() {
         PageMgr::CloseAllPage(page.name);
 }
 
+// Its red dot has said what it had to say.
+void UIMain_Bath::Buttons::OnClickPermanentBuff() {
+    if (!IsGuideGateOpen()) return;
+    mainUIBtnBox->Find("UpButtonGroup/SuperButton/TipsRed")->SetActive(false);
+    PageMgr::ShowPage<UIPermanentBuff_Bath>();
+}
+
 void UIMain_Bath::Buttons::OnOpenOfflinePage() {
     if (!GuideManager::Instance().isGuiding) PageMgr::ShowPage<UIoffline_Bath>();
 }
 
-void UIMain_Bath::Buttons::OnOpenMainUIBtn() { mainUIBtnBox->SetActive(true); }
+void UIMain_Bath::Buttons::SetMainUIBtnActive(bool isShown) { mainUIBtnBox->SetActive(isShown); }
+void UIMain_Bath::Buttons::OnOpenMainUIBtn() { SetMainUIBtnActive(true); }
 void UIMain_Bath::Buttons::OnHideMainUIBtn() { mainUIBtnBox->SetActive(!mainUIBtnBox->ActiveSelf()); }

@@ -9,11 +9,15 @@ public:
     void Tick() { SetAndroidQuit(); }
 
     void OnHideMainUIBtn();  // hides the box or shows it again
+    void SetMainUIBtnActive(bool isShown);
 
 private:
     template <class Page>
     void Open(const std::string& button);  // at a press, once the tutorial allows it
+    template <class Page>
+    void OpenBetweenLessons(const std::string& button, std::any pageData = {});  // while no step of the tutorial runs
     void SetAndroidQuit();
+    void OnClickPermanentBuff();
     void OnOpenOfflinePage();
     void OnOpenMainUIBtn();
 

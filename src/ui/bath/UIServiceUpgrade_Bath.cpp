@@ -27,8 +27,8 @@ void UIServiceUpgrade_Bath::Attach() {
 
 void UIServiceUpgrade_Bath::RegistAllCompent() {
     RegistBtnAndClick("Button_close", [this] { OnClickClose(); });
-    btnPre = RegistBtnAndClick("table/previousButton", [this] { GoTo(preService); });
-    btnNext = RegistBtnAndClick("table/nextButton", [this] { GoTo(nextServce); });
+    turn.btnPre = RegistBtnAndClick("table/previousButton", [this] { GoTo(turn.preService); });
+    turn.btnNext = RegistBtnAndClick("table/nextButton", [this] { GoTo(turn.nextServce); });
     RegistUpgrade(inCome, "upgrade_group/price_up", GameMessageDefine::UpgradeServiceIncomeFeeLv, true);
     RegistUpgrade(seat, "upgrade_group/seat_up", GameMessageDefine::UpgradeServiceMaxServiceLv, false);
     RegistUpgrade(speed, "upgrade_group/efficiency_up", GameMessageDefine::UpgradeServiceCDLv, true);
@@ -50,7 +50,7 @@ void UIServiceUpgrade_Bath::RegistAllCompent() {
     txtProfit = RegistCompent<Text>("info_group/jindutiaobg/profitnumber");
     bonusFeast = RegistCompent<Node>("bonus");
     process = LevelBar::Find(*RegistCompent<Node>("info_group/jindutiaobg"));
-    goPagePointDict[int(GameConst::firstServiceBuilding)] = RegistCompent<Node>("label_group/content");
+    turn.SetPagePoint(*RegistCompent<Node>("label_group/content"));
 }
 
 void UIServiceUpgrade_Bath::RegistUpgrade(PriceButton& upgrade, const std::string& group,
@@ -72,7 +72,7 @@ void UIServiceUpgrade_Bath::Refresh() {
     building = Data<int>(building);
     bonusFeast->SetActive(false);  // the page was closed over it, or over the list
     levelList->SetActive(false);
-    GetTwoService();
+    turn.Show(building);
     InitCompent(false);
 }
 
@@ -80,19 +80,10 @@ void UIServiceUpgrade_Bath::OnUpgrade(const Message& message) {
     InitCompent(message.messageID == GameMessageDefine::UpgradeServiceIncomeFeeLvReply);
 }
 
-void UIServiceUpgrade_Bath::GetTwoService() {
-    const auto& services = BathPlayer().GetBathStageData().GetServiceList();
-    const auto here = std::ranges::find(services, building, &BathServiceData::buildingID);
-    preService = here == services.end() || here == services.begin() ? Const::Invalid_Int : (here - 1)->buildingID;
-    nextServce = here == services.end() || here + 1 == services.end() ? Const::Invalid_Int : (here + 1)->buildingID;
-    btnPre->SetInteractable(preService != Const::Invalid_Int);
-    btnNext->SetInteractable(nextServce != Const::Invalid_Int);
-}
-
 void UIServiceUpgrade_Bath::GoTo(int otherBuilding) {
     if (otherBuilding == Const::Invalid_Int) return;
     building = otherBuilding;
-    GetTwoService();
+    turn.Show(building);
     InitCompent(false);
     TAManager::TAUserSet();
 }
@@ -100,7 +91,6 @@ void UIServiceUpgrade_Bath::GoTo(int otherBuilding) {
 void UIServiceUpgrade_Bath::InitCompent(bool isUpgraded) {
     ModelService& service = Service();
     const bath_buildupCell& cell = service.Cell();
-    RefreshPagePoint();
     service.inComeLv < cell.pricelvmax ? inCome.ShowPrice(service.GetUpgradeIncomeFee()) : inCome.ShowMax();
     service.maxServiceQueue < cell.seatnumber ? seat.ShowPrice(service.GetUpgradeMaxServiceFee()) : seat.ShowMax();
     service.cdLv < cell.efficiencylvmax ? speed.ShowPrice(service.GetUpgradeCDLvFee()) : speed.ShowMax();
@@ -143,24 +133,6 @@ void UIServiceUpgrade_Bath::PlayRankAnim(const std::string& factor) {
     constexpr float seconds = 0.1f;
     Node& icon = imgZone->GetNode();
     Tween::Scale(icon, Vec3(0.1f), seconds).OnComplete([&icon] { Tween::Scale(icon, Vec3(1), seconds); });
-}
-
-// A dot for every service of the stage, in the order of building.
-void UIServiceUpgrade_Bath::RefreshPagePoint() {
-    const Node& first = *goPagePointDict.at(int(GameConst::firstServiceBuilding));
-    for (const BathServiceData& service : BathPlayer().GetBathStageData().GetServiceList())
-        if (!goPagePointDict[service.buildingID]) goPagePointDict[service.buildingID] = first.Clone(first.Parent());
-    std::erase_if(goPagePointDict, [&](const auto& point) {
-        const auto& [service, dot] = point;
-        if (GlobalData().modelServiceS->GetModel(service)) {
-            dot->Find("bai")->SetActive(service != building);
-            dot->Find("huang")->SetActive(service == building);
-            return false;
-        }
-        dot->SetActive(false);  // of an earlier stage
-        dot->Destroy();
-        return true;
-    });
 }
 
 void UIServiceUpgrade_Bath::OnClickClose() {

@@ -1,7 +1,6 @@
 #pragma once
-#include <map>
-
 #include "shell/LogicTables.h"
+#include "ui/bath/ServiceTurn.h"
 #include "ui/bath/UpgradeParts.h"
 #include "ui/UIPage.h"
 
@@ -24,17 +23,14 @@ private:
     void ShowFigures(const ModelService& service);
     void ShowBand(const ModelService& service, bool isUpgraded);
     void PlayRankAnim(const std::string& factor);
-    void GetTwoService();
     void GoTo(int otherBuilding);
-    void RefreshPagePoint();
     void OnClickClose();
     void OnUpgrade(const Message& message);
     ModelService& Service() const;
 
     int building = 0;
-    int preService = 0, nextServce = 0;  // -1: none
+    ServiceTurn turn;
     PriceButton inCome, seat, speed;
-    Button *btnPre = nullptr, *btnNext = nullptr;
     Text *txtTitle = nullptr, *txtInCome = nullptr, *txtSeat = nullptr, *txtQueue = nullptr, *txtCD = nullptr;
     Text *txtUpgradeName = nullptr, *txtUpgradeInfo = nullptr;
     std::string transCD, transUpgradeName, transUpgradeInfo;
@@ -42,7 +38,6 @@ private:
     Image* imgZone = nullptr;
     LevelBar process;
     Node* bonusFeast = nullptr;  // plays when it is switched on
-    std::map<int, Ref<Node>> goPagePointDict;  // by building
 
     // The list of level bands: one cell for each, after a cell with the icon of the first
     void RegistInfoList();
