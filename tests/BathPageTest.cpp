@@ -14,6 +14,7 @@
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
+#include "ui/bath/UIChest_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
@@ -317,4 +318,63 @@ TEST_F(BathPages, ARewardIsThePlayersWhenItIsGranted) {
     house.Frame();
     EXPECT_EQ(told, "10207 10208 10207 ");
     EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "801");
+}
+
+// Whenever the game is closed after a press, the save has either the price or the thing.
+TEST(Purchases, ArePaidWhenTheyHappen) {
+    const auto state = [] {  // diamonds, fragments, levels
+        int fragments = 0, levels = 0;
+        for (const BathServiceDecoration& slot : BathPlayer().GetBathStageData().GetService(1003)->decorationList) {
+            fragments += slot.fragment;
+            levels += slot.Lv;
+        }
+        for (const PermanentBuffData& buff : BathPlayer().permanentBuff.GetBuffList()) levels += buff.LV;
+        return fmt::format("{} {} {}", BathPlayer().GetDiamond().GetInt(), fragments, levels);
+    };
+    const auto press = [](const UIPage* page, const char* path) {
+        page->pageObject->Find(path)->Get<Button>()->Click();
+    };
+    const struct {
+        std::function<void()> buy;
+        const char* bought;
+    } purchases[] = {
+        {[&] {
+             PageMgr::ShowPage<UIPermanentBuff_Bath>();
+             press(PageMgr::GetPage<UIPermanentBuff_Bath>(), "Scroll View/Viewport/Content/7/7");
+         },
+         "800 2 1"},
+        {[&] {
+             PageMgr::ShowPage<UIChest_Bath>();
+             press(PageMgr::GetPage<UIChest_Bath>(), "diamondreward/d1xButton");
+         },
+         "990 3 0"},
+        {[&] {
+             PageMgr::ShowPage<UIChest_Bath>();
+             press(PageMgr::GetPage<UIChest_Bath>(), "diamondreward/d10xButton");
+         },
+         "675 12 0"},
+        {[&] {
+             PageMgr::ShowPage<UIServiceDecorationNew_Bath>(1003);
+             press(PageMgr::GetPage<UIServiceDecorationNew_Bath>(), "decorate/infobg/okButton");
+         },
+         "1000 1 1"},
+    };
+    BathPlayerData save = House::New(1);
+    save.GetBathStageData().AddDecoration(1003, 0, 2);
+    save.SetDiamond(1000);
+    for (const auto& purchase : purchases)
+        for (const int frames : {0, 1, 62}) {
+            SCOPED_TRACE(fmt::format("{} after {} frames", purchase.bought, frames));
+            {
+                House house(save);
+                purchase.buy();
+                for (int i = 0; i < frames; i++) house.Frame();
+            }
+            const House house;
+            const std::string found = state();
+            if (frames == 0)
+                EXPECT_TRUE(found == purchase.bought || found == "1000 2 0") << found;
+            else
+                EXPECT_EQ(found, purchase.bought);
+        }
 }

@@ -366,18 +366,34 @@ TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
         EXPECT_EQ(chest.CostDiamond.GetInt(), diamonds);
         EXPECT_EQ(chest.CostTenDiamond.GetInt(), tenDiamonds);
     };
+    const auto fragments = [] {
+        int sum = 0;
+        for (const BathServiceDecoration& slot : BathPlayer().GetBathStageData().serviceList[0].decorationList)
+            sum += slot.fragment;
+        return sum;
+    };
     expect(1, 385, 10, 325);
-    chest.CatchDecorate(1, true);
+    BathPlayer().SetDiamond(9);
+    chest.Buy(1, MoneyType::Diamond);
+    EXPECT_EQ(fragments(), 0);
+    BathPlayer().SetDiamond(1000);
+    chest.Buy(1, MoneyType::Diamond);
+    EXPECT_EQ(fragments(), 1);
     MessageManager::GetInstance().Tick();
     expect(4, 505, 15, 375);
     chest.CatchDecorate(10, false);
     MessageManager::GetInstance().Tick();
     expect(4, 505, 15, 375);
+    EXPECT_EQ(fragments(), 10);  // in place of the first one
     ASSERT_EQ(chest.decorates.size(), 10u);
     for (const int decoration : chest.decorates) EXPECT_EQ(decoration / 100, 1003);  // the only room
 
     for (BathServiceDecoration& slot : BathPlayer().GetBathStageData().serviceList[0].decorationList) slot.Lv = 99;
-    EXPECT_FALSE(chest.CouldCatchDecorate(false));
-    chest.CatchDecorate(1, false);
-    EXPECT_TRUE(chest.decorates.empty());
+    chest.Buy(1, MoneyType::Diamond);  // nothing is left to be won
+    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 990);
+    EXPECT_EQ(BathPlayer().ChestNum, 1);
+    for (BathServiceDecoration& slot : BathPlayer().GetBathStageData().serviceList[0].decorationList) slot.Lv = 0;
+    BathPlayer().ChestNum = 6;  // of 15
+    chest.Buy(10, MoneyType::Diamond);
+    EXPECT_EQ(fragments(), 10);
 }

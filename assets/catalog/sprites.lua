@@ -42,8 +42,9 @@ for i, service in ipairs(order) do
     sprites["UIAtlas/Bath_qh/qh_" .. cheaper[i]] = marked(service, "🪙")
 end
 
+-- Cards out of a chest, from what is common to what is rare.
 for slot = 0, 3 do
-    sprites["UIAtlas/bath_chest/" .. slot] = { size = { 100, 100 }, corners = 26, fill = slotGrounds[slot + 1] }
+    sprites["UIAtlas/bath_chest/" .. slot] = { size = { 158, 206 }, corners = 22, border = { 5, "#FFFFFF" }, fill = slotGrounds[slot + 1], shadow = { 3, 8, "#4E332B40" } }
 end
 
 sprites["UIAtlas/Bath_Main/lobby_icon1"] = glyph("🪙")

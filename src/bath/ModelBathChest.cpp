@@ -1,5 +1,6 @@
 #include "bath/ModelBathChest.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "config/bath/bath_decorateConfig.h"
@@ -31,6 +32,33 @@ void ModelBathChest::SetChestCost() {
     CostTenDiamond.SetDiamond(tenDiamonds);
 }
 
+int ModelBathChest::RemainNum() {
+    return chestCell() ? std::max(0, chestCell()->pricelvmax - BathPlayer().ChestNum) : 0;
+}
+
+BigInt ModelBathChest::GetCost(int num, MoneyType payment) const {
+    if (payment == MoneyType::Money) return (num == 1 ? CostCoin : CostTenCoin).GetBigInt();
+    return (num == 1 ? CostDiamond : CostTenDiamond).GetInt();
+}
+
+bool ModelBathChest::CouldBuy(int num, MoneyType payment) const {
+    BathPlayerData& player = BathPlayer();
+    const BigInt owned = payment == MoneyType::Money ? player.GetCoin().GetBigInt() : player.GetDiamond().GetInt();
+    return RemainNum() >= num && owned >= GetCost(num, payment);
+}
+
+void ModelBathChest::Buy(int num, MoneyType payment) {
+    if (!CouldBuy(num, payment)) return;
+    if (CouldCatchDecorate(true)) {
+        const BigInt cost = GetCost(num, payment);
+        if (payment == MoneyType::Money)
+            BathPlayer().WarpAddCoin(-cost, true);
+        else
+            BathPlayer().WarpAddDiamond(-cost.ToInt(), true);
+    }
+    CatchDecorate(num, true);
+}
+
 // Paid chests are counted, and end with the number of the day.
 bool ModelBathChest::IsOffered(bool isLimitChestNum) {
     return chestCell() && (!isLimitChestNum || BathPlayer().ChestNum <= chestCell()->pricelvmax);
@@ -58,13 +86,22 @@ bool ModelBathChest::CouldCatchDecorate(bool isLimitChestNum) {
     return false;
 }
 
+void ModelBathChest::Grant(int fragment) const {
+    for (const int key : decorates) {
+        const bath_decorateCell& decoration = *bath_decorateConfig::getInstace().getCell(key);
+        BathPlayer().GetBathStageData().AddDecoration(decoration.BuildID, decoration.ID, fragment);
+    }
+}
+
 void ModelBathChest::CatchDecorate(int num, bool isLimitChestNum) {
     if (!IsOffered(isLimitChestNum)) return;
-    decorates.clear();
     if (!CouldCatchDecorate(isLimitChestNum)) {
         PromptText::CreatePromptText("chest_full");
         return;
     }
+    if (!isLimitChestNum) Grant(-1);
+    decorates.clear();
     for (int i = 0; i < num; i++) decorates.push_back(decorateIds_chances[size_t(Math_F::PickWeighted(chances))]);
+    Grant(1);
     Send(isLimitChestNum ? GameMessageDefine::OpenChest : GameMessageDefine::OpenChestWithOutLimitChestNum, {num});
 }

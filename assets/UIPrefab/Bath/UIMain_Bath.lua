@@ -113,7 +113,7 @@ return layer("UIMain_Bath", {
                 dot(426, -10),
             })),
             coming(badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) })),
-            coming(badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) })),
+            badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) }),
             coming(badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { caption("Text", "") })),
             coming(badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
                 node("ButtonText", { 0, 0, 88, 88 }, { caption("time", "") }),

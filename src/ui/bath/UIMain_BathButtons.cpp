@@ -2,6 +2,7 @@
 
 #include "engine/Input.h"
 #include "ui/bath/GuideManager.h"
+#include "ui/bath/UIChest_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
@@ -26,6 +27,7 @@ void UIMain_Bath::Buttons::OpenBetweenLessons(const std::string& button, std::an
 UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page.RegistCompent<Node>("SetMainShow")) {
     Open<UICreateService_Bath>("BuildUpButton");
     page.RegistBtnAndClick("SetMainShow/UpButtonGroup/SuperButton", [this] { OnClickPermanentBuff(); });
+    OpenBetweenLessons<UIChest_Bath>("chestButton");
     OpenBetweenLessons<UIServiceDecorationNew_Bath>("ZSButton", int(GameConst::firstServiceBuilding));
 }
 
