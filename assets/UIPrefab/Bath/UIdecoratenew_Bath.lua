@@ -22,8 +22,11 @@ end
 
 return layer("UIdecoratenew_Bath", {
     layer("decorate", with({
-        panel("", { -720, top + 40, 2160, 640, to = lower }, "looks/plain_card", { Panel = { look = "looks/plain_card", raycast = true } }),
-        wide_curtain(top, lower),
+        -- On a phone its sides lie outside the screen.
+        panel("", { -12, top, 744, 700, to = lower }, "looks/card", {
+            Panel = { look = "looks/card", raycast = true },
+            panel("", { 0, 0, 744, 110 }, "looks/curtain"),
+        }),
         node("Image", { 100, top + 4, 520, 80, to = lower }, { label("title", { 0, 0, 520, 80 }, "", types.title) }),
         panel("close", { 628, top - 30, 76, 76, to = lower }, "looks/close", { Panel = { look = "looks/close", raycast = true }, Button = {} }),
         node("infobg", { 32, 984, 656, 280, to = lower }, {

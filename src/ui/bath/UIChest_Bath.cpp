@@ -5,10 +5,12 @@
 #include "bath/ModelBathChest.h"
 #include "config/bath/bath_decorateConfig.h"
 #include "config/bath/bath_globalConfig.h"
+#include "config/bath/globalConfig.h"
 #include "engine/ui/Animator.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "framework/SoundManager.h"
 #include "platform/GDTAndroidADManager.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/RewardAD.h"
@@ -16,6 +18,7 @@
 
 namespace {
 constexpr int interverTime = 1500, endTime = 1000;  // between two cards, after the last one
+constexpr int rare = 2;                             // a decoration that is heard, too
 
 ModelBathChest& Chest() { return *GlobalData().modelBathChest; }
 }  // namespace
@@ -125,6 +128,8 @@ void UIChest_Bath::PlayChestAni() {
     for (int i = 0; i < feasts->ChildCount(); i++) feasts->Child(i)->SetActive(i == rarity);
     openAni->Play(playNum_Open == 0 ? "UIchest_1" : "UIchest_2");
     currTime = playNum_Open + 1 < count ? interverTime : endTime;
+    if (SoundManager* sound = SoundManager::GetInstance(); sound && rarity >= rare)
+        sound->PlaySound(globalConfig::getInstace().BuildOpenMusic);
 }
 
 void UIChest_Bath::OnAllOpened() {

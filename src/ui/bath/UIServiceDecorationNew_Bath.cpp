@@ -5,11 +5,13 @@
 #include "camera/EasyCameraMove.h"
 #include "camera/EasyCameraZoom.h"
 #include "config/bath/bath_decorateConfig.h"
+#include "config/bath/globalConfig.h"
 #include "engine/Camera.h"
 #include "engine/Shape.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "framework/SoundManager.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/UIMain_Bath.h"
 
@@ -127,8 +129,11 @@ void UIServiceDecorationNew_Bath::HideAllEff() const {
         ShowEff(slot, false, false);
 }
 
-void UIServiceDecorationNew_Bath::OnUpgrade() {
-    InitCompent();
+void UIServiceDecorationNew_Bath::OnUpgrade(const SetDetailValueOfPlayerData& message) {
+    UIServiceDecorationPage::OnUpgrade(message);
     RefreshComposeInfo();
     ShowEff(currDecoration, true, true);
+    const bool isNewLook = !Service().GetChangeDecorationScene(currDecoration).empty();
+    if (SoundManager* sound = SoundManager::GetInstance(); sound && isNewLook)
+        sound->PlaySound(globalConfig::getInstace().BuildOpenMusic);
 }

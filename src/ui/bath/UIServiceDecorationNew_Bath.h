@@ -14,7 +14,7 @@ public:
 private:
     void ShowService(int building) override;
     void InitCompent() override;
-    void OnUpgrade() override;
+    void OnUpgrade(const SetDetailValueOfPlayerData& message) override;
     void OnClickDecoration(int slot);
     void RefreshComposeInfo();
     void CameraFocus();

@@ -45,6 +45,11 @@ void UIServiceDecorationPage::ShowService(int building) {
     InitCompent();
 }
 
+void UIServiceDecorationPage::OnUpgrade(const SetDetailValueOfPlayerData& message) {
+    InitCompent();
+    BtnScaleAnim(uiCellList[size_t(message.deltaVal)].card.txtProfit->GetNode(), 1.7f, 0.9f);
+}
+
 void UIServiceDecorationPage::InitCompent() {
     txtZoneName->SetText(GetL10NString("decorate_of", Service().name));
     for (int slot = 0; slot < slots; slot++) {

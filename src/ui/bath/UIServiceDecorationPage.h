@@ -1,6 +1,7 @@
 #pragma once
 #include <array>
 
+#include "framework/messages/BathMessages.h"
 #include "framework/SimpleParticle.h"
 #include "shell/GameConst.h"
 #include "ui/bath/DecorationCard.h"
@@ -14,7 +15,7 @@ class UIServiceDecorationPage : public UIPage {
 public:
     void Attach() override;
     void Active() override;
-    void Refresh() override { ShowService(Data<int>()); }
+    void Refresh() override { ShowService(Data<int>(int(GameConst::firstServiceBuilding))); }
     void Hide() override;
 
 protected:
@@ -24,7 +25,7 @@ protected:
     static constexpr int slots = GameConst::maxDecorationPerService;
     virtual void ShowService(int building);
     virtual void InitCompent();
-    virtual void OnUpgrade() { InitCompent(); }
+    virtual void OnUpgrade(const SetDetailValueOfPlayerData& message);
     void OnClickCompose(int slot);
 
     ModelService& Service() const;
