@@ -3,24 +3,32 @@
 local middle = { 0.5, 0.5 }
 local round = 1000
 
--- A gift of 240 x 250 whose lid can fly off.
+-- Paper and ribbon of the gift of each house: bamboo, porcelain, silk, pearl, gold, and the dragon's.
+local papers = {
+    { { "#C4E28C", "#86BA52" }, { "#FFE07A", "#FFB93A" } }, { { "#FFFFFF", "#D5E6F8" }, { "#6DB6F7", "#3480D2" } },
+    { { "#F59CCB", "#CF5FA2" }, { "#FFF0F7", "#FFC9E2" } }, { { "#FBF7FF", "#D3C7F0" }, { "#C09AF3", "#8D5FD3" } },
+    { { "#FFE27C", "#F0A61C" }, { "#FF8A78", "#E04A3F" } }, { { "#F56A58", "#C12F30" }, { "#FFE27C", "#F0A61C" } },
+}
+
+-- A gift of 240 x 250 whose lid can fly off. The page shows the one of its house, in "body" and in "lid".
 local function gift(name, x, y, size, more)
-    local function loop(x, turn) return panel("", { x, -52, 92, 62 }, { turn = turn, corners = round, fill = "#E8961E", border = { 17, "#FFD65A" } }) end
-    return node(name, { x, y, 240, 250 }, with({
-        scale = size,
-        panel("", { 4, 216, 232, 28 }, { corners = round, fill = "#4E332B40" }),
-        panel("", { 20, 96, 200, 132 }, { corners = { 0, 0, 18, 18 }, fill = { "#FF8C78", "#EB5646" } }, {
-            panel("", { 76, 0, 48, 132 }, { fill = { "#FFDC68", "#FFB83A" } }),
-            panel("", { 0, 0, 200, 10 }, { fill = "#B8382C55" }),
-        }),
-        node("lid", { 4, 56, 232, 54 }, {
+    local bodies, lids = node("body", { 20, 96, 200, 132 }), node("lid", { 4, 56, 232, 54 })
+    for i, paper in ipairs(papers) do
+        local face, ribbon = table.unpack(paper)
+        local function loop(x, turn) return panel("", { x, -52, 92, 62 }, { turn = turn, corners = round, fill = ribbon[2], border = { 17, ribbon[1] } }) end
+        bodies[i] = panel(tostring(i), { 0, 0, 200, 132 }, { corners = { 0, 0, 18, 18 }, fill = face }, {
+            active = i == 1,
+            panel("", { 76, 0, 48, 132 }, { fill = ribbon }), panel("", { 0, 0, 200, 10 }, { fill = "#4E332B33" }),
+        })
+        lids[i] = node(tostring(i), { 0, 0, 232, 54 }, {
+            active = i == 1,
             loop(30, -16), loop(110, 16),
-            panel("", { 0, 0, 232, 54 }, { corners = 18, fill = { "#FF9E88", "#F4604F" }, shadow = { 4, 8, "#4E332B40" } }),
+            panel("", { 0, 0, 232, 54 }, { corners = 18, fill = face, shadow = { 4, 8, "#4E332B40" } }),
             panel("", { 10, 6, 212, 14 }, { corners = round, fill = "#FFFFFF4D" }),
-            panel("", { 88, 0, 56, 54 }, { fill = { "#FFE07A", "#FFC13A" } }),
-            panel("", { 92, -34, 48, 46 }, { corners = 20, fill = "#FFE07A" }),
-        }),
-    }, more or {}))
+            panel("", { 88, 0, 56, 54 }, { fill = ribbon }), panel("", { 92, -34, 48, 46 }, { corners = 20, fill = ribbon[1] }),
+        })
+    end
+    return node(name, { x, y, 240, 250 }, with({ scale = size, panel("", { 4, 216, 232, 28 }, { corners = round, fill = "#4E332B40" }), bodies, lids }, more or {}))
 end
 
 ---- Buying
@@ -46,10 +54,10 @@ end
 
 local buying = card_page(196, 930, { title = "", close = false }, with({
     name = "diamondreward",
-    section("", {
+    section("offer", {
         shine({ 24, 306, 672, 400 }),
         sample(76, 346, "zs02_lv02"), sample(54, 480, "zs01_lv01"), sample(544, 346, "zs03_lv04"), sample(566, 480, "zs04_lv05"),
-        gift("", 240, 358, 0.98, { Animation = { default = "wait", playAutomatically = true, clips = { wait = { loop = true, length = 3,
+        gift("gift", 240, 358, 0.98, { Animation = { default = "wait", playAutomatically = true, clips = { wait = { loop = true, length = 3,
             { "", "turn", { 0, 0 }, { 0.1, 4 }, { 0.25, -4 }, { 0.4, 3 }, { 0.5, 0 }, { 3, 0 } },
             { "lid", "move", { 0, { 0, 0 } }, { 0.2, { 0, 9 }, "OutQuad" }, { 0.45, { 0, 0 }, "InSine" }, { 3, { 0, 0 } } },
         } } } }),

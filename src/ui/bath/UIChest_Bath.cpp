@@ -21,6 +21,10 @@ constexpr int interverTime = 1500, endTime = 1000;  // between two cards, after 
 constexpr int rare = 2;                             // a decoration that is heard, too
 
 ModelBathChest& Chest() { return *GlobalData().modelBathChest; }
+
+void ShowOnly(const Node& group, int child) {
+    for (int i = 0; i < group.ChildCount(); i++) group.Child(i)->SetActive(i == child);
+}
 }  // namespace
 
 void UIChest_Bath::Attach() {
@@ -66,6 +70,9 @@ void UIChest_Bath::Active() {
     SetActive_Open(false);
     SetActive_Finish(false);
     title->SetText(GetL10NString(ModelBathChest::chestCell()->chestname));
+    for (const char* gift : {"diamondreward/offer/gift/", "chestopen/chestbg/chest/"})
+        for (const char* part : {"body", "lid"})
+            ShowOnly(*RegistCompent<Node>(gift + std::string(part)), BathPlayer().sceneID - 1);
     RefreshChestCostState();
 }
 
@@ -125,7 +132,7 @@ void UIChest_Bath::PlayChestAni() {
     const int rarity = bath_decorateConfig::getInstace().getCell(decorate)->ID;
     openNum->SetText(std::to_string(count - playNum_Open));
     SetDecorateContent(*openCard, decorate);
-    for (int i = 0; i < feasts->ChildCount(); i++) feasts->Child(i)->SetActive(i == rarity);
+    ShowOnly(*feasts, rarity);
     openAni->Play(playNum_Open == 0 ? "UIchest_1" : "UIchest_2");
     currTime = playNum_Open + 1 < count ? interverTime : endTime;
     if (SoundManager* sound = SoundManager::GetInstance(); sound && rarity >= rare)
