@@ -13,6 +13,7 @@
 #include "framework/SoundManager.h"
 #include "platform/GDTAndroidADManager.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/bath/DecorationCard.h"
 #include "ui/bath/RewardAD.h"
 #include "ui/PageMgr.h"
 

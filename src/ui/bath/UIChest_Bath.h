@@ -1,8 +1,4 @@
 #pragma once
-#include <array>
-
-#include "framework/messages/BathMessages.h"
-#include "ui/bath/DecorationCard.h"
 #include "ui/MoneyType.h"
 #include "ui/UIPage.h"
 

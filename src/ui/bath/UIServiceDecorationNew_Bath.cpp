@@ -106,14 +106,12 @@ void UIServiceDecorationNew_Bath::CameraFocus() {
 
 void UIServiceDecorationNew_Bath::ShowEff(int slot, bool isSelected, bool isParticle) const {
     const bool isOwned = Service().Decoration(slot).Lv >= 1;
-    const char* look = isSelected ? isOwned ? "USE_Emissive_ON" : "USE_Pure_ON"
-                       : isOwned  ? "USE_Normal_ON"
-                                  : "USE_Trans_ON";
+    constexpr const char* looks[2][2] = {{"USE_Trans_ON", "USE_Normal_ON"}, {"USE_Pure_ON", "USE_Emissive_ON"}};
     for (const Node* place : GlobalData().modelServiceS->DecorationPlaces(currService, slot))
         for (int i = 0; i < place->ChildCount(); i++) {
             Node* object = place->Child(i);
             if (!object->ActiveSelf()) continue;
-            ShaderHelper::ShowAs(*object, look);
+            ShaderHelper::ShowAs(*object, looks[isSelected][isOwned]);
             object->SetLocalPosition(isSelected || isOwned ? Vec3(0) : Const::Invisible_Postion);
             object->Find("spot")->SetActive(isSelected);
             if (!isParticle) continue;
