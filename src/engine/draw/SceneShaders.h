@@ -180,7 +180,7 @@ void main() {
     rim *= rim;
     result = vec4(surface * light, 1.0);
     if (look == SeeThrough) result = vec4(mix(surface * light, vec3(1), 0.6 * rim), 0.35 + 0.5 * rim);
-    if (look == Emissive) result.rgb = surface * (light * 0.6 + 0.45) + vec3(0.5, 0.42, 0.25) * rim;
+    if (look == Emissive) result.rgb = surface * min(light * 0.6 + 0.45, vec3(1.15)) + vec3(0.32, 0.27, 0.15) * rim;
     if (look == Pure) result.rgb = mix(vec3(0.36, 0.72, 0.95), vec3(1), clamp(0.5 * normal.y + 0.3 + rim, 0.0, 1.0));
 }
 )";
