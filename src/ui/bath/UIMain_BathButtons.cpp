@@ -4,6 +4,7 @@
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UItask_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UIQuitGamePage.h"
 
@@ -16,6 +17,9 @@ void UIMain_Bath::Buttons::Open(const std::string& button) {
 
 UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page.RegistCompent<Node>("SetMainShow")) {
     Open<UICreateService_Bath>("BuildUpButton");
+    page.RegistBtnAndClick("SetMainShow/UpButtonGroup/TaskButton", [] {
+        if (IsGuideGateOpen() || GuideManager::Instance().CanStartTaskGuide()) PageMgr::ShowPage<UItask_Bath>();
+    });
 }
 
 void UIMain_Bath::Buttons::Active() {
