@@ -80,6 +80,7 @@ TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {
     GuideManager& guide = GuideManager::Instance();
     house.Run(60);
     EXPECT_FALSE(guide.guideCell);  // the tutorial is off: whatever happens begins none of it
+    GlobalData().bathLogicToGuide.reports.clear();
 
     guide.ShowGuide(1, 3);  // the first customer reaches the changing room
     Send(EnterNextGuide, {1002});
@@ -96,6 +97,10 @@ TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {
     EXPECT_EQ(guide.currStep, 5);
     house.Run(0.2);
     EXPECT_EQ(guide.currStep, 6);
+
+    guide.ShowGuide(1, 3);  // that report has come before
+    house.Frame();
+    EXPECT_EQ(guide.currStep, 4);
 
     guide.ShowGuide(3, 3);  // a tap on the shower
     Send(EnterNextGuideByClickSceneArea, {1003});

@@ -26,6 +26,7 @@
 #include "shell/MoveMovableEntityMoudle.h"
 #include "ui/bath/BathGuideModule.h"
 #include "ui/bath/BathTaskModule.h"
+#include "ui/bath/GuideManager.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
 
@@ -34,6 +35,7 @@ BathGame::BathGame() { EntityManager::SetPool(EntityFuncType::Bather_Normal, Ent
 BathGame::~BathGame() {
     BathSceneClickTagManager::DestroyInstance();
     BathSceneEffectTagManager::DestroyInstance();
+    GuideManager::DestroyInstance();
 }
 
 int BathGame::Stage() const { return BathPlayer().sceneID; }

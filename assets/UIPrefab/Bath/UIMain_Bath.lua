@@ -87,13 +87,12 @@ return layer("UIMain_Bath", {
     }),
     layer("SetMainShow", {
         layer("UpButtonGroup", {
-            -- As wide as the buttons on it: the whole screen once the others have their pages.
-            { name = "dock", Rect = { min = { 0.5, 0 }, max = { 0.5, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 212, 162 } },
+            { name = "dock", Rect = { min = { 0, 0 }, max = { 1, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 0, 162 } },
                 Panel = { look = "looks/dock", raycast = true } },
-            coming(door("NewcityBtn", 24, "🏙️", { "#DCEBFF", "#A9CBF6" }, "#newcity_title")),
+            door("NewcityBtn", 24, "🏙️", { "#DCEBFF", "#A9CBF6" }, "#newcity_title"),
             coming(door("ZSButton", 162, "🪴", { "#E0F6DC", "#AEE3A8" }, "#main_dcbtn")),
             coming(door("SuperButton", 458, "🚀", { "#FFEBD0", "#FFC98C" }, "#superupgrade_title")),
-            coming(door("ZLButton", 596, "📊", { "#EDE2FF", "#CDB6F3" }, "#overview_title")),
+            door("ZLButton", 596, "📊", { "#EDE2FF", "#CDB6F3" }, "#overview_title"),
             panel("BuildUpButton", { 298, 1092, 124, 116, to = lowerMiddle }, "looks/hud_build", {
                 Panel = { look = "looks/hud_build", raycast = true }, Button = {},
                 picture("", { 26, 20, 72, 72 }, glyph("🔨")),

@@ -1,4 +1,6 @@
 #pragma once
+#include <optional>
+
 #include "ui/bath/UIMain_Bath.h"
 
 // The ways to the other pages: the buttons in their box, Back, and the pages that open by themselves.
@@ -6,11 +8,12 @@ class UIMain_Bath::Buttons final : public Part {
 public:
     explicit Buttons(UIMain_Bath& page);
     void Active();
-    void Tick() { SetAndroidQuit(); }
+    void Tick();
 
     void OnHideMainUIBtn();  // hides the box or shows it again
 
 private:
+    void BeginGuide();
     template <class Page>
     void Open(const std::string& button);  // at a press, once the tutorial allows it
     void SetAndroidQuit();
@@ -18,4 +21,5 @@ private:
     void OnOpenMainUIBtn();
 
     Node* mainUIBtnBox = nullptr;
+    std::optional<BigInt> paidDuringLesson;  // for time away: its page is still to come
 };

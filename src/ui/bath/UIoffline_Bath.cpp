@@ -27,27 +27,32 @@ void UIoffline_Bath::Active() {
     RewardAD::ReportOffer();
 }
 
-BathCoin UIoffline_Bath::GetCurrServiceInComePerMin(int shares) {
+BigInt UIoffline_Bath::GetCurrServiceInComePerMin() {
     const BathBuffData& away = BathPlayer().buffData;
     const float paidPart = bath_globalConfig::getInstace().offlinemoney_moneybase * 1000;
     const BigInt seconds = away.offlineTime + away.offlineDoubleInComeTime;  // doubled ones count twice
-    return BathCoin(shares * seconds * GlobalData().modelCommond->inCome.GetBigInt() * BigInt(double(paidPart)) / 1000);
+    return seconds * GlobalData().modelCommond->inCome.GetBigInt() * BigInt(double(paidPart)) / 1000;
+}
+
+BigInt UIoffline_Bath::PayTimeAway() {
+    const BigInt share = GetCurrServiceInComePerMin();
+    BathPlayer().WarpAddCoin(share, false);
+    return share;
 }
 
 void UIoffline_Bath::InitOfflineInfo() {
-    const BathCoin share = GetCurrServiceInComePerMin(1);
+    share = data.has_value() ? Data<BigInt>() : PayTimeAway();
     const float longest = GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::OfflineRewardDuration) +
                           float(bath_globalConfig::getInstace().offlinemoney_maxtime);
-    TxtOffInCome->SetText(share.GetDisPlay());
+    TxtOffInCome->SetText(BathCoin(share).GetDisPlay());
     TxtOffDes->SetText(GetL10NString(textID, double(GlobalData().realOfflineSeconds / 60),
                                      float(BathPlayer().buffData.offlineTime / 60)));
     TxtOffTips->SetText(GetL10NString(textTipsID, longest / 60));
-    BathPlayer().WarpAddCoin(share.GetBigInt(), false);
 }
 
 void UIoffline_Bath::OnReceiveDbOfflineInCome() {
     RewardAD::Play(ADType_Enum::OfflineReward, [this] {
-        BathPlayer().WarpAddCoin(GetCurrServiceInComePerMin(1).GetBigInt(), false);
+        BathPlayer().WarpAddCoin(share, false);
         ReceiveOfflineInCome(2);
     });
 }
@@ -55,5 +60,5 @@ void UIoffline_Bath::OnReceiveDbOfflineInCome() {
 // The coins are in the save already: this only shows them arrive.
 void UIoffline_Bath::ReceiveOfflineInCome(int shares) {
     PageMgr::ClosePage(this);
-    UIMain_Bath::OnMoneyEffect(GetCurrServiceInComePerMin(shares).GetBigInt(), MoneyType::Money, false);
+    UIMain_Bath::OnMoneyEffect(shares * share, MoneyType::Money, false);
 }
