@@ -18,6 +18,7 @@
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_sceneConfig.h"
 #include "engine/Scene.h"
+#include "engine/Tween.h"
 #include "framework/EntityManager.h"
 #include "framework/ResourceManager.h"
 #include "geometry/Stage.h"
@@ -89,10 +90,36 @@ void BathGame::Open() {
     BathStageData& stage = BathPlayer().GetBathStageData();
     stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
     for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
-    if (camera->IsInitialized()) camera->KeepInBounds();
+    if (!camera->IsInitialized()) return;
+    camera->KeepInBounds();
+    if (!GlobalData().isLoginLoadScene) LookAtNewRoom(*camera);
 }
 
-void BathGame::ShowMainPage() { PageMgr::ShowPage<UIMain_Bath>(); }
+// Who has just moved in first sees what only this house offers.
+void BathGame::LookAtNewRoom(EasyCameraMove& camera) {
+    for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData) {
+        const std::optional<Vec3> place = cell.scene == Stage() ? PlaceOf(std::stoi(key)) : std::nullopt;
+        if (!place) continue;
+        firstView = camera.GetNode().Position();
+        return camera.FocusOnWorldPoint(*place);
+    }
+}
+
+void BathGame::ShowMainPage() {
+    PageMgr::ShowPage<UIMain_Bath>();
+    if (firstView) Welcome(*std::exchange(firstView, std::nullopt));
+}
+
+// The camera goes on to the rest of the house. The coins that were left have come along.
+void BathGame::Welcome(Vec3 view) {
+    EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    camera->OnDisableFromTutorial();
+    Tween::Move(camera->GetNode(), view, 2).SetDelay(0.8f).SetEase(Ease::InOutSine).OnComplete([camera] {
+        camera->OnEnableFromTutorial();
+    });
+    const BigInt& coins = BathPlayer().GetCoin().GetBigInt();
+    if (coins > 0) UIMain_Bath::OnMoneyEffect(coins, MoneyType::Money, false);
+}
 
 void BathGame::Release() {
     BathSceneClickTagManager::GetInstance().Release();

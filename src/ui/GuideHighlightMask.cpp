@@ -6,6 +6,7 @@
 #include "engine/ui/ScrollRect.h"
 
 namespace {
+constexpr float frame = 6;           // of the hole, which is seen whole
 constexpr float margin = 14;         // of the hole around the control, in reference units
 constexpr float fingerOverlap = 20;  // of the finger's height, over the distance to the control's middle
 
@@ -59,7 +60,8 @@ void GuideHighlightMask::LateUpdate() {
     const Rect control = BoxOf(*arrow);
     Rect box = control;
     AddPictures(*arrow, box);
-    box = {box.min - margin, box.max + margin};
+    const Vec2 edge = Canvas::ScreenSize() / 2.0f - frame;
+    box = {glm::max(box.min - margin, -edge), glm::min(box.max + margin, edge)};
     if (box.Centre() == center && box.Size() == size) return;
     center = box.Centre();
     size = box.Size();

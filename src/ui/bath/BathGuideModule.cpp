@@ -49,8 +49,9 @@ void BathGuideModule::OnNewStageGuide(const MessageInt& message) {
 void BathGuideModule::Tick(int) {
     if (!IsMainPageAlone()) return;
     const bath_guideCell* step = Guide().guideCell;
-    if (step && step->eventType == GuideEvent_Enum::CreateNewScene && BathPlayer().GetNumScene() >= 2)
-        Guide().EnterNextGuideFromScene(GuideManager::anyStep);  // the new house is open
+    const bool isMoving = step && step->eventType == GuideEvent_Enum::CreateNewScene;
+    if (isMoving && BathPlayer().GetNumScene() >= 2 && PageMgr::GetActivePages().size() == 1)
+        Guide().EnterNextGuideFromScene(GuideManager::anyStep);  // the coins have come along
     if (askedStage == BathPlayer().guideStage && !Guide().isGuiding)
         Guide().BeginNewStageGuideFromScene(std::exchange(askedStage, 0));
 }
