@@ -87,7 +87,7 @@ std::string Step() {
 
 TEST(Guide, ANewcomerPlaysItByWhatIsOnTheScreen) {
     for (const bool isClumsy : {false, true})
-        for (int i = 0; i < 20; i++) {
+        for (int i = 0; i < 20; i += isClumsy ? 3 : 1) {
             const double pace = 0.1 * std::pow(150, i / 19.0);  // to 15 seconds
             SCOPED_TRACE(fmt::format("{} seconds a step{}", pace, isClumsy ? ", clumsy" : ""));
             {

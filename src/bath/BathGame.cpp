@@ -11,6 +11,7 @@
 #include "bath/EntityBather.h"
 #include "bath/ModelBathChest.h"
 #include "bath/ModelCommond.h"
+#include "bath/ModelServiceS.h"
 #include "bath/PermanentBuffModule.h"
 #include "bath/SceneStaticData.h"
 #include "camera/BathSceneClickTag.h"
@@ -24,6 +25,7 @@
 #include "geometry/Stage.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/LogicTables.h"
 #include "shell/MoveMovableEntityMoudle.h"
 #include "ui/bath/BathGuideModule.h"
 #include "ui/bath/BathTaskModule.h"
@@ -95,14 +97,13 @@ void BathGame::Open() {
     if (!GlobalData().isLoginLoadScene) LookAtNewRoom(*camera);
 }
 
-// Who has just moved in first sees what only this house offers.
+// Who has just moved in first sees what can be built here.
 void BathGame::LookAtNewRoom(EasyCameraMove& camera) {
-    for (const auto& [key, cell] : bath_buildupConfig::getInstace().AllData) {
-        const std::optional<Vec3> place = cell.scene == Stage() ? PlaceOf(std::stoi(key)) : std::nullopt;
-        if (!place) continue;
-        firstView = camera.GetNode().Position();
-        return camera.FocusOnWorldPoint(*place);
-    }
+    const int last = GlobalData().modelServiceS->currLastBuilding;
+    const std::optional<Vec3> place = PlaceOf(GlobalData().logicTableBathBuildUp->GetNextBuilding(Stage(), last));
+    if (!place) return;
+    firstView = camera.GetNode().Position();
+    camera.FocusOnWorldPoint(*place);
 }
 
 void BathGame::ShowMainPage() {

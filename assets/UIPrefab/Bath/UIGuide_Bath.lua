@@ -13,11 +13,11 @@ return layer("UIGuide_Bath", {
         node("GuideGroup", { 36, 850, 648, 268, to = centre }, {
             Panel = { look = "looks/card", raycast = true }, Button = {},
             panel("", { 12, 12, 624, 244 }, { corners = 30, border = { 4, colours.line } }),
-            label("GuideText", { 48, 74, 552, 168 }, "", { size = 34, extra = true, colour = colours.text, align = "left", running = true }),
+            label("GuideText", { 48, 70, 552, 160 }, "", { size = 34, extra = true, colour = colours.text, align = "left", running = true }),
             panel("", { 196, -30, 170, 58 }, "looks/tab", { label("", { 8, 0, 154, 58 }, "#Guide_name", with(types.tab_now, { size = 31 })) }),
             picture("", { 24, -82, 160, 160 }, { size = { 160, 160 }, corners = 1000, border = { 8, "#FFFFFF" }, fill = { "#8FE6E6", "#35B7BF" },
                 shadow = { 5, 12, "#4E332B52" }, { width = 0.66, move = { 0, 2 }, glyph = "🦦" } }),
-            node("more", { 590, 216, 30, 20 }, {
+            node("more", { 596, 228, 28, 18 }, {
                 Panel = { look = { points = { 0, 0, 1, 0, 0.5, 1 }, round = 2, fill = colours.flap } },
                 Animation = { default = "wait", playAutomatically = true, clips = { wait = { loop = true,
                     { "", "move", { 0, { 0, 0 } }, { 0.45, { 0, -8 }, "InOutSine" }, { 0.9, { 0, 0 }, "InOutSine" } },

@@ -63,6 +63,7 @@ void GuideManager::ShowGuide(int stage, int step) {
 }
 
 void GuideManager::EnterGuideState() {
+    if (guideCell->eventType == GuideEvent_Enum::CreateNewScene) return;  // a farewell has the screen to itself
     switch (guideCell->guideType) {
         case GuideType_Enum::click:
         case GuideType_Enum::clickDelay:

@@ -45,8 +45,7 @@ void UIMain_Bath::Buttons::BeginGuide() {
 
 void UIMain_Bath::Buttons::Tick() {
     SetAndroidQuit();
-    if (!paidDuringLesson || GuideManager::Instance().isGuiding) return;
-    PageMgr::ShowPage<UIoffline_Bath>(*std::exchange(paidDuringLesson, std::nullopt));
+    if (isOfflineWaiting && !GuideManager::Instance().isGuiding) OnOpenOfflinePage();
 }
 
 // Back closes what is open, and asks whether to leave when nothing is. A step of the tutorial stays.
@@ -59,13 +58,11 @@ void UIMain_Bath::Buttons::SetAndroidQuit() {
         PageMgr::CloseAllPage(page.name);
 }
 
-// The opening of the tutorial pays no time away. Its later lessons do, and the page follows them.
+// The opening of the tutorial pays no time away. The page would cover its later lessons: it waits for their end.
 void UIMain_Bath::Buttons::OnOpenOfflinePage() {
     if (!IsGuideGateOpen()) return;
-    if (GuideManager::Instance().isGuiding)
-        paidDuringLesson = paidDuringLesson.value_or(0) + UIoffline_Bath::PayTimeAway();
-    else
-        PageMgr::ShowPage<UIoffline_Bath>();
+    isOfflineWaiting = GuideManager::Instance().isGuiding;
+    if (!isOfflineWaiting) PageMgr::ShowPage<UIoffline_Bath>();
 }
 
 void UIMain_Bath::Buttons::OnOpenMainUIBtn() { mainUIBtnBox->SetActive(true); }

@@ -1,6 +1,4 @@
 #pragma once
-#include <optional>
-
 #include "ui/bath/UIMain_Bath.h"
 
 // The ways to the other pages: the buttons in their box, Back, and the pages that open by themselves.
@@ -21,5 +19,5 @@ private:
     void OnOpenMainUIBtn();
 
     Node* mainUIBtnBox = nullptr;
-    std::optional<BigInt> paidDuringLesson;  // for time away: its page is still to come
+    bool isOfflineWaiting = false;
 };

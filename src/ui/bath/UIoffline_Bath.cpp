@@ -27,32 +27,27 @@ void UIoffline_Bath::Active() {
     RewardAD::ReportOffer();
 }
 
-BigInt UIoffline_Bath::GetCurrServiceInComePerMin() {
+BathCoin UIoffline_Bath::GetCurrServiceInComePerMin(int shares) {
     const BathBuffData& away = BathPlayer().buffData;
     const float paidPart = bath_globalConfig::getInstace().offlinemoney_moneybase * 1000;
     const BigInt seconds = away.offlineTime + away.offlineDoubleInComeTime;  // doubled ones count twice
-    return seconds * GlobalData().modelCommond->inCome.GetBigInt() * BigInt(double(paidPart)) / 1000;
-}
-
-BigInt UIoffline_Bath::PayTimeAway() {
-    const BigInt share = GetCurrServiceInComePerMin();
-    BathPlayer().WarpAddCoin(share, false);
-    return share;
+    return BathCoin(shares * seconds * GlobalData().modelCommond->inCome.GetBigInt() * BigInt(double(paidPart)) / 1000);
 }
 
 void UIoffline_Bath::InitOfflineInfo() {
-    share = data.has_value() ? Data<BigInt>() : PayTimeAway();
+    const BathCoin share = GetCurrServiceInComePerMin(1);
     const float longest = GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::OfflineRewardDuration) +
                           float(bath_globalConfig::getInstace().offlinemoney_maxtime);
-    TxtOffInCome->SetText(BathCoin(share).GetDisPlay());
+    TxtOffInCome->SetText(share.GetDisPlay());
     TxtOffDes->SetText(GetL10NString(textID, double(GlobalData().realOfflineSeconds / 60),
                                      float(BathPlayer().buffData.offlineTime / 60)));
     TxtOffTips->SetText(GetL10NString(textTipsID, longest / 60));
+    BathPlayer().WarpAddCoin(share.GetBigInt(), false);
 }
 
 void UIoffline_Bath::OnReceiveDbOfflineInCome() {
     RewardAD::Play(ADType_Enum::OfflineReward, [this] {
-        BathPlayer().WarpAddCoin(share, false);
+        BathPlayer().WarpAddCoin(GetCurrServiceInComePerMin(1).GetBigInt(), false);
         ReceiveOfflineInCome(2);
     });
 }
@@ -60,5 +55,5 @@ void UIoffline_Bath::OnReceiveDbOfflineInCome() {
 // The coins are in the save already: this only shows them arrive.
 void UIoffline_Bath::ReceiveOfflineInCome(int shares) {
     PageMgr::ClosePage(this);
-    UIMain_Bath::OnMoneyEffect(shares * share, MoneyType::Money, false);
+    UIMain_Bath::OnMoneyEffect(GetCurrServiceInComePerMin(shares).GetBigInt(), MoneyType::Money, false);
 }
