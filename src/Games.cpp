@@ -24,6 +24,7 @@
 #include "shell/LoadingMgr.h"
 #include "shell/ZooGameLoader.h"
 #include "ui/BtnEffect.h"
+#include "ui/GuideHighlightMask.h"
 #include "ui/LongClickButton.h"
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
@@ -58,6 +59,7 @@ void RegisterGames() {
     ComponentType::Register<EasyCameraParam>("EasyCameraParam");
 
     ComponentType::Register<BtnEffect>("BtnEffect");
+    ComponentType::Register<GuideHighlightMask>("GuideHighlightMask");
     ComponentType::Register<LongClickButton>("LongClickButton");
     ComponentType::Register<LongClickButtonEx>("LongClickButtonEx");
     ComponentType::Register<RepeatButton>("RepeatButton");

@@ -6,6 +6,7 @@
 #include "bath/ModelCommond.h"
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
+#include "engine/Input.h"
 #include "engine/Shape.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -15,13 +16,16 @@
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
 #include "ui/bath/UIChest_Bath.h"
+#include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
 #include "ui/bath/UIServiceDecoration_Bath.h"
 #include "ui/bath/UIServiceDecorationNew_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
+#include "ui/bath/UItask_Bath.h"
 
 namespace {
 // The real pages over a small save: shower at level 25, scrubbing area, two cashiers, 20000 coins.
@@ -377,4 +381,92 @@ TEST(Purchases, ArePaidWhenTheyHappen) {
             else
                 EXPECT_EQ(found, purchase.bought);
         }
+}
+
+TEST_F(BathPages, TheOverviewMarksWhoEarnsMostAndLeast) {
+    const ModelServiceS& services = *GlobalData().modelServiceS;
+    const auto rows = [&](std::initializer_list<int> profits) {
+        int building = 1003;
+        for (const int profit : profits) services.GetModel(building++)->inComePerMin.SetCoin(profit);
+        PageMgr::ClosePage<UIOverview_Bath>();
+        Open<UIOverview_Bath>();
+        std::string marks;
+        for (int i = 0; i < 3; i++) {
+            const Node& row = *At("Scroll View/Viewport/Content").Child(i);
+            marks += !row.ActiveSelf() ? "-" : row.Find("good")->ActiveSelf() ? "g" : "";
+            if (row.ActiveSelf() && row.Find("bad")->ActiveSelf()) marks += "b";
+            marks += " ";
+        }
+        return marks;
+    };
+    EXPECT_EQ(rows({5000, 2000}), "g b - ");
+    EXPECT_EQ(rows({2000, 2000}), "g b - ");
+    EXPECT_EQ(rows({0, 5000}), " gb - ");  // 0 counts as nothing yet
+
+    ModelBathHouse& lockers = *GlobalData().modelBathHouseS->GetModel();
+    lockers.maxServiceQueue = 40;
+    for (const auto& [used, shown] : {std::pair(2, "5.00 %"), {15, "37.50 %"}, {41, "100.00 %"}}) {
+        lockers.currServiceQueue = used;
+        rows({1, 1});
+        EXPECT_EQ(TextAt("info_group/jindutiao4bg/Text"), shown);
+    }
+    EXPECT_EQ(TextAt("info_group/jindutiao5bg/content/Text"), "10.00/min");
+}
+
+TEST_F(BathPages, ATaskIsClaimedOnceAndTheLastOneStaysPaid) {
+    BathPlayer().taskData = {.TaskId = 22, .CurrTaskFinishNum = 0};  // of a room that doesn't stand
+    Open<UItask_Bath>();
+    EXPECT_FALSE(At("info_group/Button_go").Get<Button>()->IsInteractable());
+
+    BathPlayer().taskData = {.TaskId = 65, .CurrTaskFinishNum = 5000};
+    Send(GameMessageDefine::RefreshTask);
+    house.Frame();
+    EXPECT_FALSE(At("info_group/Button_go").ActiveSelf());
+    Press("info_group/Button_get");
+    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 1000);
+    Open<UItask_Bath>();
+    EXPECT_FALSE(At("info_group/Button_get").ActiveSelf());
+    EXPECT_FALSE(At("info_group/2xButton").ActiveSelf());
+    PageMgr::ClosePage<UItask_Bath>();
+
+    BathPlayer().taskData = {.TaskId = 2, .CurrTaskFinishNum = 1};
+    Open<UItask_Bath>();
+    EXPECT_TRUE(At("info_group/Button_go").Get<Button>()->IsInteractable());
+    Press("info_group/Button_go");
+    EXPECT_FALSE(page->IsActive());
+    house.Run(3);
+    EXPECT_TRUE(PageMgr::GetPage<UIBathGateUpgrade_Bath>()->isActive());
+}
+
+TEST_F(BathPages, NothingClosesThePageWhileAHouseIsBought) {
+    const std::string buy = "Scroll View/Viewport/Content/city_1/Button_1";
+    Open<UICreateScene_Bath>();
+    EXPECT_EQ(TextAt(buy + "/content/Text"), "28.00B");
+    EXPECT_FALSE(At(buy).Get<Button>()->IsInteractable());
+
+    BathPlayer().SetCoin(BigInt(int64_t(30'000'000'000)));
+    const auto buyAndLeave = [&] {
+        Open<UICreateScene_Bath>(1);
+        Press(buy);
+        EXPECT_FALSE(BathPlayer().GetReadySave());
+        Press("Button_close");
+        Input::PressBack();
+        house.Run(0.2);
+        PageMgr::CloseAllPage("UIMain_Bath");
+        EXPECT_TRUE(page->IsActive());
+    };
+    buyAndLeave();
+    BathPlayer().SetCoin(5);  // the house is refused
+    house.Run(1);
+    EXPECT_TRUE(BathPlayer().GetReadySave());
+    EXPECT_FALSE(At("bg").ActiveSelf());
+    EXPECT_FALSE(At(buy).Get<Button>()->IsInteractable());
+
+    BathPlayer().SetCoin(BigInt(int64_t(30'000'000'000)));
+    buyAndLeave();
+    house.Run(1);
+    EXPECT_TRUE(BathPlayer().GetReadySave());
+    EXPECT_EQ(BathPlayer().sceneID, 1);
+    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "2000000000");
+    EXPECT_FALSE(page->IsActive());
 }

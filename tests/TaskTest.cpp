@@ -1,6 +1,8 @@
 #include <gtest/gtest.h>
 
+#include "engine/ui/Button.h"
 #include "House.h"
+#include "ui/bath/BathTaskModule.h"
 #include "ui/bath/GuideManager.h"
 
 namespace {
@@ -80,6 +82,7 @@ TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {
     GuideManager& guide = GuideManager::Instance();
     house.Run(60);
     EXPECT_FALSE(guide.guideCell);  // the tutorial is off: whatever happens begins none of it
+    GlobalData().bathLogicToGuide.reports.clear();
 
     guide.ShowGuide(1, 3);  // the first customer reaches the changing room
     Send(EnterNextGuide, {1002});
@@ -97,9 +100,43 @@ TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {
     house.Run(0.2);
     EXPECT_EQ(guide.currStep, 6);
 
+    guide.ShowGuide(1, 3);  // that report has come before
+    house.Frame();
+    EXPECT_EQ(guide.currStep, 4);
+
     guide.ShowGuide(3, 3);  // a tap on the shower
     Send(EnterNextGuideByClickSceneArea, {1003});
     house.Frame();
     EXPECT_EQ(guide.currStep, 4);
     guide = {};
+}
+
+TEST(Task, TheFirstTenAreReachedByGoAndClaimed) {
+    House house(House::New());
+    BathPlayer().SetCoin(BigInt(int64_t(1'000'000'000)));
+    const auto click = [](const std::string& page, std::string_view path) {
+        PageMgr::GetPage(page)->pageObject->Find(path)->Get<Button>()->Click();
+    };
+    for (int task = 1; task <= 10; task++) {
+        SCOPED_TRACE(task);
+        EXPECT_EQ(BathPlayer().taskData.TaskId, task);
+        click("UIMain_Bath", "SetMainShow/UpButtonGroup/TaskButton");
+        click("UItask_Bath", "info_group/Button_go");
+        house.Run(4);  // the camera goes there
+        const std::vector<UIPage*> open = PageMgr::GetActivePages();
+        ASSERT_EQ(open.size(), 2u);
+        UIPage& page = *(open[0]->name == "UIMain_Bath" ? open[1] : open[0]);
+        for (int i = 0; i < 100 && !BathTaskModule::IsTaskDone(); i++) {  // buys whatever is offered
+            for (Button* button : page.pageObject->GetAllInChildren<Button>())
+                if (const std::string& name = button->GetNode().Name(); name == "Button" || name == "Button_1004")
+                    button->Click();
+            house.Frame();
+        }
+        PageMgr::ClosePage(&page);
+        click("UIMain_Bath", "SetMainShow/UpButtonGroup/TaskButton");
+        click("UItask_Bath", "info_group/Button_get");
+        house.Run(3);
+    }
+    EXPECT_EQ(BathPlayer().taskData.TaskId, 11);
+    EXPECT_EQ(House::Faults(), "");
 }

@@ -11,6 +11,7 @@
 #include "bath/EntityBather.h"
 #include "bath/ModelBathChest.h"
 #include "bath/ModelCommond.h"
+#include "bath/ModelServiceS.h"
 #include "bath/PermanentBuffModule.h"
 #include "bath/SceneStaticData.h"
 #include "camera/BathSceneClickTag.h"
@@ -18,14 +19,17 @@
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_sceneConfig.h"
 #include "engine/Scene.h"
+#include "engine/Tween.h"
 #include "framework/EntityManager.h"
 #include "framework/ResourceManager.h"
 #include "geometry/Stage.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/LogicTables.h"
 #include "shell/MoveMovableEntityMoudle.h"
 #include "ui/bath/BathGuideModule.h"
 #include "ui/bath/BathTaskModule.h"
+#include "ui/bath/GuideManager.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
 
@@ -34,6 +38,7 @@ BathGame::BathGame() { EntityManager::SetPool(EntityFuncType::Bather_Normal, Ent
 BathGame::~BathGame() {
     BathSceneClickTagManager::DestroyInstance();
     BathSceneEffectTagManager::DestroyInstance();
+    GuideManager::DestroyInstance();
 }
 
 int BathGame::Stage() const { return BathPlayer().sceneID; }
@@ -87,10 +92,35 @@ void BathGame::Open() {
     BathStageData& stage = BathPlayer().GetBathStageData();
     stage.GetCameraData() = {camera->transCameraMinXMinZ->Position(), camera->transCameraMaxXMaxZ->Position()};
     for (const BathServiceData& service : stage.GetServiceList()) stage.WidenCameraArea(service.buildingID);
-    if (camera->IsInitialized()) camera->KeepInBounds();
+    if (!camera->IsInitialized()) return;
+    camera->KeepInBounds();
+    if (!GlobalData().isLoginLoadScene) LookAtNewRoom(*camera);
 }
 
-void BathGame::ShowMainPage() { PageMgr::ShowPage<UIMain_Bath>(); }
+// Who has just moved in first sees what can be built here.
+void BathGame::LookAtNewRoom(EasyCameraMove& camera) {
+    const int last = GlobalData().modelServiceS->currLastBuilding;
+    const std::optional<Vec3> place = PlaceOf(GlobalData().logicTableBathBuildUp->GetNextBuilding(Stage(), last));
+    if (!place) return;
+    firstView = camera.GetNode().Position();
+    camera.FocusOnWorldPoint(*place);
+}
+
+void BathGame::ShowMainPage() {
+    PageMgr::ShowPage<UIMain_Bath>();
+    if (firstView) Welcome(*std::exchange(firstView, std::nullopt));
+}
+
+// The camera goes on to the rest of the house. The coins that were left have come along.
+void BathGame::Welcome(Vec3 view) {
+    EasyCameraMove* camera = EasyCameraMove::GetInstance();
+    camera->OnDisableFromTutorial();
+    Tween::Move(camera->GetNode(), view, 2).SetDelay(0.8f).SetEase(Ease::InOutSine).OnComplete([camera] {
+        camera->OnEnableFromTutorial();
+    });
+    const BigInt& coins = BathPlayer().GetCoin().GetBigInt();
+    if (coins > 0) UIMain_Bath::OnMoneyEffect(coins, MoneyType::Money, false);
+}
 
 void BathGame::Release() {
     BathSceneClickTagManager::GetInstance().Release();

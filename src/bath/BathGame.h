@@ -2,6 +2,8 @@
 #include "bath/BathSceneClick.h"
 #include "shell/Game.h"
 
+class EasyCameraMove;
+
 // The bath house, as the shell meets it.
 class BathGame : public Game {
 public:
@@ -28,5 +30,9 @@ public:
     std::optional<Vec3> PlaceOf(int building) const override;
 
 private:
+    void LookAtNewRoom(EasyCameraMove& camera);
+    static void Welcome(Vec3 view);
+
     BathSceneClick taps;
+    std::optional<Vec3> firstView;  // where the camera goes once the player can see the new house
 };

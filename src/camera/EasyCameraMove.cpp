@@ -103,22 +103,23 @@ void EasyCameraMove::Update() {
         GetNode().SetPosition(NearMiddle(GetNode().Position()));
     if (elementLockedOn) return FocusOnWorldPoint(elementLockedOn->Position());
     if (isLocked) return;
+    const Vec3 before = GetNode().Position();
     switch (status) {
         case enumStatus::NONE:
             return;
         case enumStatus::SWIPE:
             ApproachTarget();
-            return KeepInBounds();
+            return KeepInBounds(before);
         case enumStatus::AUTOMOVE:
             ApproachTarget();
-            KeepInBounds();
+            KeepInBounds(before);
             if (glm::distance(GetNode().Position(), targetPosition) < 0.1f) status = enumStatus::INTERTIA;
             return;
         case enumStatus::INTERTIA:
             SetCameraPosition(GetNode().Position() + lastMove);
             lastMove *= 1 - std::clamp(Time::Delta() * 5, 0.0f, 1.0f);
             if (glm::length(lastMove) < 0.05f) status = enumStatus::NONE;
-            return KeepInBounds();
+            return KeepInBounds(before);
     }
 }
 
@@ -181,6 +182,14 @@ void EasyCameraMove::KeepInBounds() {
     else
         RepositionCamera(0, 0);
     GetNode().SetPosition(NearMiddle(GetNode().Position()));
+}
+
+// Somebody may have let it glide out of bounds. From there the finger leads it back, but no further away.
+void EasyCameraMove::KeepInBounds(Vec3 before) {
+    const Vec3 wanted = GetNode().Position();
+    KeepInBounds();
+    const Vec3 inside = GetNode().Position();
+    GetNode().SetPosition(glm::clamp(wanted, glm::min(inside, before), glm::max(inside, before)));
 }
 
 Vec3 EasyCameraMove::NearMiddle(Vec3 position) const {

@@ -94,6 +94,7 @@ private:
     bool IsMarked() const { return transCameraMinXMinZ && transCameraMaxXMaxZ; }
     void KeepWithin(const Bounds& bounds, float offsetX, float offsetZ);
     void ApproachTarget();
+    void KeepInBounds(Vec3 before);
     void OnCreateServiceReply(const SetDetailValueOfPlayerData& message);
 
     Ref<Camera> currentCamera;

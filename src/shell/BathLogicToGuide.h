@@ -1,4 +1,5 @@
 #pragma once
+#include <set>
 
 // The moments that the tutorial waits for; each happens once in a run.
 struct BathLogicToGuide {
@@ -16,4 +17,5 @@ struct BathLogicToGuide {
     bool isSendFinishCheckOut = false;
     bool isSendCreateService = false;
     bool isSendCreateScene = false;
+    std::set<int> reports;  // what the tutorial was told
 };

@@ -11,10 +11,12 @@
 struct BathTaskData {
     int TaskId = 1;
     int CurrTaskFinishNum = 0;
+    bool IsLastReceived = false;  // the last of all tasks pays once
     template <class V>
     static void Fields(V& v) {
         v("TaskId", &BathTaskData::TaskId);
         v("CurrTaskFinishNum", &BathTaskData::CurrTaskFinishNum);
+        v("IsLastReceived", &BathTaskData::IsLastReceived);
     }
     void SetDefault() { *this = {}; }
 };

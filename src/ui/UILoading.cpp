@@ -9,12 +9,21 @@ void UILoading::Attach() {
     Slider = RegistCompent<Image>("Slider/bar");
     ValueText = RegistCompent<Text>("Slider/FillArea/ValueText");
     TitleImage = RegistCompent<Image>("title");
+    AlertText = RegistCompent<Text>("AlertText");
+    goodbye = RegistCompent<Node>("goodbye");
     SliderValueLoading(0);
     ZooGameLoader::GetInstance().Load();
     GetTransTemplateAllTextShow(*pageObject);
 }
 
-void UILoading::Refresh() { TitleImage->SetNativeSize(); }
+void UILoading::Refresh() {
+    TitleImage->SetNativeSize();
+    const bool isMove = sliderValue == 1;
+    goodbye->SetActive(isMove);
+    for (const Component* part : {static_cast<Component*>(TitleImage), static_cast<Component*>(AlertText)})
+        part->GetNode().SetActive(!isMove);
+    Slider->GetNode().Parent()->SetActive(!isMove);
+}
 
 void UILoading::Tick(int deltaTimeMS) {
     if (isActive()) ZooGameLoader::GetInstance().Tick(deltaTimeMS);

@@ -77,23 +77,21 @@ return layer("UIMain_Bath", {
             picture("Icon", { 10, 3, 36, 36 }, glyph("📈"), { Image = { sprite = glyph("📈"), raycast = true }, Button = {} }),
         }),
         counter("DiamondNumber", { 344, 20, 176, 60 }, "💎", 32, "WaveText_Diamond", { 60, 68, 160, 44 }),
-        coming(node("taskwanc", { 180, 150, 360, 66, to = { 0.5, 1 } }, {
+        node("taskwanc", { 180, 150, 360, 66, to = { 0.5, 1 } }, {
             panel("taskfinish", { 0, 0, 360, 66 }, "looks/banner", {
-                picture("", { 92, 13, 40, 40 }, glyph("🎉")),
-                label("task", { 132, 0, 104, 66 }, "#task_title", with(types.value, { size = 31 })),
-                picture("", { 238, 18, 34, 30 }, with(looks.tick, { size = { 34, 30 } })),
+                picture("", { 30, 13, 40, 40 }, glyph("🎉")),
+                label("task", { 74, 0, 256, 66 }, "#task_finish", with(types.value, { size = 31 })),
             }),
-        })),
+        }),
     }),
     layer("SetMainShow", {
         layer("UpButtonGroup", {
-            -- As wide as the buttons on it: the whole screen once the others have their pages.
-            { name = "dock", Rect = { min = { 0.5, 0 }, max = { 0.5, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 472, 162 } },
+            { name = "dock", Rect = { min = { 0, 0 }, max = { 1, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 0, 162 } },
                 Panel = { look = "looks/dock", raycast = true } },
-            coming(door("NewcityBtn", 24, "🏙️", { "#DCEBFF", "#A9CBF6" }, "#newcity_title")),
+            door("NewcityBtn", 24, "🏙️", { "#DCEBFF", "#A9CBF6" }, "#newcity_title"),
             door("ZSButton", 162, "🪴", { "#E0F6DC", "#AEE3A8" }, "#main_dcbtn"),
             door("SuperButton", 458, "🚀", { "#FFEBD0", "#FFC98C" }, "#superupgrade_title"),
-            coming(door("ZLButton", 596, "📊", { "#EDE2FF", "#CDB6F3" }, "#overview_title")),
+            door("ZLButton", 596, "📊", { "#EDE2FF", "#CDB6F3" }, "#overview_title"),
             panel("BuildUpButton", { 298, 1092, 124, 116, to = lowerMiddle }, "looks/hud_build", {
                 Panel = { look = "looks/hud_build", raycast = true }, Button = {},
                 picture("", { 26, 20, 72, 72 }, glyph("🔨")),
@@ -103,7 +101,7 @@ return layer("UIMain_Bath", {
             coming(panel("SetButton", { 628, 12, 76, 76, to = upperRight }, "looks/hud_round", {
                 Panel = { look = "looks/hud_round", raycast = true }, Button = {}, picture("", { 13, 13, 50, 50 }, glyph("⚙️")),
             })),
-            coming(panel("TaskButton", { 16, 990, 448, 88, to = lowerLeft }, "looks/task", {
+            panel("TaskButton", { 16, 990, 448, 88, to = lowerLeft }, "looks/task", {
                 Panel = { look = "looks/task", raycast = true }, Button = {},
                 picture("", { 10, 10, 68, 68 }, { size = { 68, 68 }, corners = 20, fill = { "#D9F7FA", "#9FE3EA" }, { width = 0.68, glyph = "📋" } }),
                 label("tasktitle", { 92, 8, 340, 38 }, "", with(types.heading, { size = 27 })),
@@ -111,7 +109,7 @@ return layer("UIMain_Bath", {
                 bar("bar", { 92, 50, 256, 24 }),
                 label("tasktarget", { 356, 44, 80, 36 }, "", types.value),
                 dot(426, -10),
-            })),
+            }),
             coming(badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) })),
             badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) }),
             coming(badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { caption("Text", "") })),

@@ -38,6 +38,7 @@ void Button::ShowState() {
 void Button::Click() {
     if (!CanBeClicked()) return;
     const std::string place = GetNode().Path();
-    const std::vector<Listener> clicked = listeners;
+    std::vector<Listener> clicked = listeners;
+    if (afterClick) clicked.push_back(afterClick);
     for (const Listener& listener : clicked) Guarded(place + ": a click", listener);
 }

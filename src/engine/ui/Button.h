@@ -28,7 +28,8 @@ public:
     void AddClick(Listener listener) { listeners.push_back(std::move(listener)); }
     void RemoveAllClicks() { listeners.clear(); }
     void SetClick(Listener listener) { RemoveAllClicks(), AddClick(std::move(listener)); }
-    void Click();  // as if the player did it
+    void SetAfterClick(Listener listener) { afterClick = std::move(listener); }  // one more, whoever the others are
+    void Click();                                                                // as if the player did it
 
     void OnEnable() override;
     void OnDisable() override;
@@ -41,6 +42,7 @@ private:
     void SetHeld(bool on);
     void ShowState();
     std::vector<Listener> listeners;
+    Listener afterClick;
     bool interactable = true, held = false;
     static inline std::vector<Button*> onBack;
 };

@@ -7,6 +7,7 @@
 
 namespace {
 GuideManager& Guide() { return GuideManager::Instance(); }
+bool IsMainPageAlone() { return PageMgr::OnlyHaveOneActivePage("UIMain_Bath"); }
 
 Routine EnterLater(int val) {
     co_await Seconds(1);
@@ -26,6 +27,7 @@ void BathGuideModule::Init() {
 void BathGuideModule::OnEnterNextGuide(const MessageInt& message) {
     const bath_guideCell* step = Guide().guideCell;
     const int val = message.val;
+    GlobalData().bathLogicToGuide.reports.insert(val);
     if (step && step->eventType == GuideEvent_Enum::LaterEnterNextGuide)
         RunRoutine::Run(EnterLater(val));
     else
@@ -36,9 +38,22 @@ void BathGuideModule::OnEnterNextGuideByClickSceneArea(const MessageInt& message
     Guide().EnterNextGuideFromSceneClick(message.val);
 }
 
-// Lessons don't begin over an open page; whoever asks will ask again.
+// Lessons don't begin over an open page. The customers ask once for theirs, the main page again and again.
 void BathGuideModule::OnNewStageGuide(const MessageInt& message) {
-    if (PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) Guide().BeginNewStageGuideFromScene(message.val);
+    if (IsMainPageAlone() && !Guide().isGuiding && message.val == BathPlayer().guideStage)
+        Guide().BeginNewStageGuideFromScene(message.val);
+    else if (message.val == int(GuideStage_Enum::Stage_2))
+        askedStage = message.val;
+}
+
+void BathGuideModule::Tick(int) {
+    if (!IsMainPageAlone()) return;
+    const bath_guideCell* step = Guide().guideCell;
+    const bool isMoving = step && step->eventType == GuideEvent_Enum::CreateNewScene;
+    if (isMoving && BathPlayer().GetNumScene() >= 2 && PageMgr::GetActivePages().size() == 1)
+        Guide().EnterNextGuideFromScene(GuideManager::anyStep);  // the coins have come along
+    if (askedStage == BathPlayer().guideStage && !Guide().isGuiding)
+        Guide().BeginNewStageGuideFromScene(std::exchange(askedStage, 0));
 }
 
 void BathGuideModule::OnBatherApplyFullBathPoolReply() {
@@ -49,10 +64,5 @@ void BathGuideModule::OnBatherApplyFullBathPoolReply() {
 
 // Who owns two stages has learnt all that the tutorial teaches, save for its last words.
 void BathGuideModule::OnLoadMoudleFinish() {
-    const bath_guideCell* step = Guide().guideCell;
-    int& stage = BathPlayer().guideStage;
-    if (!step && BathPlayer().GetNumScene() >= 2)
-        stage = int(GuideStage_Enum::Finish);
-    else if (step && stage == int(GuideStage_Enum::Stage_9) && step->eventType == GuideEvent_Enum::CreateNewScene)
-        Guide().EnterNextGuideFromScene(GuideManager::anyStep);
+    if (!Guide().guideCell && BathPlayer().GetNumScene() >= 2) BathPlayer().guideStage = int(GuideStage_Enum::Finish);
 }

@@ -7,6 +7,7 @@ class BathGuideModule : public GameModule {
 public:
     using GameModule::GameModule;
     void Init() override;
+    void Tick(int) override;
 
 private:
     void OnEnterNextGuide(const MessageInt& message);
@@ -14,4 +15,6 @@ private:
     void OnNewStageGuide(const MessageInt& message);
     void OnBatherApplyFullBathPoolReply();
     void OnLoadMoudleFinish();
+
+    int askedStage = 0;  // that waits for its moment
 };

@@ -5,7 +5,6 @@
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
-#include "config/bath/bath_taskConfig.h"
 #include "shell/GlobalDataManager.h"
 
 namespace {
@@ -22,12 +21,6 @@ const std::map<int, BathTask_Enum> steps{
     {GameMessageDefine::CreateScene, BathTask_Enum::OpenNewServicesInScene},
     {GameMessageDefine::FinishTask, BathTask_Enum::OpenUIOverview},
 };
-
-const bath_taskCell& TaskCell() {
-    const bath_taskCell* cell = bath_taskConfig::getInstace().getCell(BathPlayer().taskData.TaskId);
-    if (!cell) throw std::out_of_range("未找到任务数据taskCell");
-    return *cell;
-}
 
 // How far the bath house is as it stands; what it doesn't show is kept.
 int Progress(const bath_taskCell& task, int known) {
@@ -60,6 +53,17 @@ int Progress(const bath_taskCell& task, int known) {
 }
 }  // namespace
 
+const bath_taskCell& BathTaskModule::taskCell() {
+    const bath_taskCell* cell = bath_taskConfig::getInstace().getCell(BathPlayer().taskData.TaskId);
+    if (!cell) throw std::out_of_range("未找到任务数据taskCell");
+    return *cell;
+}
+
+bool BathTaskModule::IsTaskDone() {
+    const BathTaskData& progress = BathPlayer().taskData;
+    return progress.CurrTaskFinishNum >= taskCell().need && !progress.IsLastReceived;
+}
+
 void BathTaskModule::Init() {
     for (const auto& [messageID, type] : steps) Listen(&BathTaskModule::OnUpgrade, {messageID});
     Listen(&BathTaskModule::OnReceiveTask, {GameMessageDefine::ReceiveTask});
@@ -69,11 +73,11 @@ void BathTaskModule::Init() {
 
 void BathTaskModule::InitTaskData() {
     int& done = BathPlayer().taskData.CurrTaskFinishNum;
-    done = Progress(TaskCell(), done);
+    done = Progress(taskCell(), done);
 }
 
 void BathTaskModule::OnUpgrade(const Message& message) {
-    const bath_taskCell& task = TaskCell();
+    const bath_taskCell& task = taskCell();
     int& done = BathPlayer().taskData.CurrTaskFinishNum;
     using namespace GameMessageDefine;
     const SetDetailValueOfPlayerData* upgrade =
@@ -96,15 +100,17 @@ void BathTaskModule::OnUpgrade(const Message& message) {
             default:
                 InitTaskData();
         }
-    if (done >= task.need) Send(RefreshRedDotTips);
+    if (IsTaskDone()) Send(RefreshRedDotTips);
     Send(RefreshTask);
 }
 
-// The last task stays, done.
+// The last task stays, done and paid.
 void BathTaskModule::OnReceiveTask() {
     BathTaskData& progress = BathPlayer().taskData;
-    if (progress.TaskId >= bath_taskConfig::getInstace().RowNum) return;
-    progress = {.TaskId = progress.TaskId + 1, .CurrTaskFinishNum = 0};
-    InitTaskData();
+    progress.IsLastReceived = progress.TaskId >= bath_taskConfig::getInstace().RowNum;
+    if (!progress.IsLastReceived) {
+        progress = {.TaskId = progress.TaskId + 1};
+        InitTaskData();
+    }
     Send(GameMessageDefine::RefreshTask);
 }

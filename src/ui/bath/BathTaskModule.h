@@ -1,4 +1,5 @@
 #pragma once
+#include "config/bath/bath_taskConfig.h"
 #include "framework/messages/BathMessages.h"
 #include "shell/GameModule.h"
 
@@ -7,6 +8,9 @@ class BathTaskModule : public GameModule {
 public:
     using GameModule::GameModule;
     void Init() override;
+
+    static const bath_taskCell& taskCell();  // the current task
+    static bool IsTaskDone();                // its reward waits
 
 private:
     static void InitTaskData();

@@ -1,12 +1,17 @@
 #include "ui/bath/UIMain_BathButtons.h"
 
 #include "engine/Input.h"
+#include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UIChest_Bath.h"
+#include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UIGuide_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
 #include "ui/bath/UIServiceDecorationNew_Bath.h"
+#include "ui/bath/UItask_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UIQuitGamePage.h"
 
@@ -29,16 +34,37 @@ UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page
     page.RegistBtnAndClick("SetMainShow/UpButtonGroup/SuperButton", [this] { OnClickPermanentBuff(); });
     OpenBetweenLessons<UIChest_Bath>("chestButton");
     OpenBetweenLessons<UIServiceDecorationNew_Bath>("ZSButton", int(GameConst::firstServiceBuilding));
+    Open<UICreateScene_Bath>("NewcityBtn");
+    Open<UIOverview_Bath>("ZLButton");
+    page.RegistBtnAndClick("SetMainShow/UpButtonGroup/TaskButton", [] {
+        if (IsGuideGateOpen() || GuideManager::Instance().CanStartTaskGuide()) PageMgr::ShowPage<UItask_Bath>();
+    });
 }
 
 void UIMain_Bath::Buttons::Active() {
     Listen(&Buttons::OnOpenOfflinePage, {GameMessageDefine::UIMessage_OpenOfflinePage});
     Listen(&Buttons::OnOpenMainUIBtn, {GameMessageDefine::OpenMainUIBtn});
+    BeginGuide();
 }
 
-// Back closes what is open, and asks whether to leave when nothing is.
+// Its second stage begins with a customer, the last two when there is something to buy.
+void UIMain_Bath::Buttons::BeginGuide() {
+    GuideManager& guide = GuideManager::Instance();
+    if (IsGuideGateOpen()) return;
+    mainUIBtnBox->SetActive(false);
+    const int stage = BathPlayer().guideStage;
+    if (stage != int(GuideStage_Enum::Stage_2) && !guide.isGuiding) guide.ShowGuide(stage, 1);
+}
+
+void UIMain_Bath::Buttons::Tick() {
+    SetAndroidQuit();
+    if (isOfflineWaiting && !GuideManager::Instance().isGuiding) OnOpenOfflinePage();
+}
+
+// Back closes what is open, and asks whether to leave when nothing is. A step of the tutorial stays.
 void UIMain_Bath::Buttons::SetAndroidQuit() {
     if (!Input::Back() || !GuideManager::Instance().ForceGuideFinished()) return;
+    if (const UIPage* step = PageMgr::GetPage<UIGuide_Bath>(); step && step->isActive()) return;
     if (PageMgr::GetActivePages().size() == 1)
         PageMgr::ShowPage<UIQuitGamePage>();
     else
@@ -52,8 +78,11 @@ void UIMain_Bath::Buttons::OnClickPermanentBuff() {
     PageMgr::ShowPage<UIPermanentBuff_Bath>();
 }
 
+// The opening of the tutorial pays no time away. The page would cover its later lessons: it waits for their end.
 void UIMain_Bath::Buttons::OnOpenOfflinePage() {
-    if (!GuideManager::Instance().isGuiding) PageMgr::ShowPage<UIoffline_Bath>();
+    if (!IsGuideGateOpen()) return;
+    isOfflineWaiting = GuideManager::Instance().isGuiding;
+    if (!isOfflineWaiting) PageMgr::ShowPage<UIoffline_Bath>();
 }
 
 void UIMain_Bath::Buttons::SetMainUIBtnActive(bool isShown) { mainUIBtnBox->SetActive(isShown); }

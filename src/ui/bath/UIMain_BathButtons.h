@@ -6,12 +6,13 @@ class UIMain_Bath::Buttons final : public Part {
 public:
     explicit Buttons(UIMain_Bath& page);
     void Active();
-    void Tick() { SetAndroidQuit(); }
+    void Tick();
 
     void OnHideMainUIBtn();  // hides the box or shows it again
     void SetMainUIBtnActive(bool isShown);
 
 private:
+    void BeginGuide();
     template <class Page>
     void Open(const std::string& button);  // at a press, once the tutorial allows it
     template <class Page>
@@ -22,4 +23,5 @@ private:
     void OnOpenMainUIBtn();
 
     Node* mainUIBtnBox = nullptr;
+    bool isOfflineWaiting = false;
 };

@@ -4,19 +4,17 @@
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
 #include "config/bath/bath_sceneConfig.h"
-#include "config/bath/bath_taskConfig.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/RunRoutine.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"
+#include "ui/bath/BathTaskModule.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/GraphicTweens.h"
 
 namespace {
 bool CouldPay(const BigInt& price) { return BathPlayer().GetCoin().GetBigInt() >= price; }
-const bath_taskCell& CurrTask() { return *bath_taskConfig::getInstace().getCell(BathPlayer().taskData.TaskId); }
-bool IsTaskDone() { return BathPlayer().taskData.CurrTaskFinishNum >= CurrTask().need; }
 
 bool CouldCreateService() {
     const ModelServiceS& services = *GlobalData().modelServiceS;
@@ -86,11 +84,12 @@ void UIMain_Bath::Tasks::Active() {
 }
 
 void UIMain_Bath::Tasks::RefreshTaskBar() {
-    const int done = BathPlayer().taskData.CurrTaskFinishNum, need = CurrTask().need;
-    TexTaskTitle->SetText(GetL10NString(CurrTask().title));
+    const bath_taskCell& task = BathTaskModule::taskCell();
+    const int done = BathPlayer().taskData.CurrTaskFinishNum, need = task.need;
+    TexTaskTitle->SetText(GetL10NString(task.title));
     TexTaskTarget->SetText(fmt::format("{}/{}", done, need));
     ImgTaskBar->SetFillAmount(float(done) / float(need));
-    if (IsTaskDone()) OnFinishTaskBack();
+    if (BathTaskModule::IsTaskDone()) OnFinishTaskBack();
 }
 
 // The banner jumps once, stays for a moment and leaves upwards.
@@ -128,7 +127,7 @@ void UIMain_Bath::Tasks::RefreshImageFinishObj(bool active) {
 void UIMain_Bath::Tasks::RefreshRedPoint() {
     RefreshRedPoint_CreateService();
     RefreshRedPoint_CreateScene();
-    redPointTask->SetActive(IsTaskDone());
+    redPointTask->SetActive(BathTaskModule::IsTaskDone());
     redPointDecoration->SetActive(GlobalData().modelServiceS->CouldShowDecorationRedPoint());
 }
 

@@ -1,0 +1,27 @@
+#pragma once
+#include "engine/Component.h"
+#include "engine/Node.h"
+#include "engine/Rect.h"
+
+// The clear hole in the dark of a tutorial: it lies around one control, wherever that goes, with a finger that taps it.
+// Sits on the node whose look is the dark with its hole.
+class GuideHighlightMask final : public Component {
+public:
+    Ref<Node> arrow;   // the control that stays open
+    Ref<Node> finger;  // points up
+    template <class V>
+    static void Fields(V& v) {
+        v("arrow", &GuideHighlightMask::arrow);
+        v("finger", &GuideHighlightMask::finger);
+    }
+
+    void Show(Node& control, bool isFromAbove);  // where the finger comes from, if there is room
+    bool IsOpenAt(Vec2 pixel) const;             // a touch there is for the control
+    void LateUpdate() override;
+
+private:
+    void PlaceFinger(const Rect& control) const;
+
+    bool isFromAbove = false;
+    Vec2 center{0}, size{100};  // of the hole
+};
