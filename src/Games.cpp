@@ -23,6 +23,7 @@
 #include "shell/GameManager.h"
 #include "shell/LoadingMgr.h"
 #include "shell/ZooGameLoader.h"
+#include "ui/bath/WheelRotate.h"
 #include "ui/BtnEffect.h"
 #include "ui/LongClickButton.h"
 #include "ui/LongClickButtonEx.h"
@@ -62,4 +63,5 @@ void RegisterGames() {
     ComponentType::Register<LongClickButtonEx>("LongClickButtonEx");
     ComponentType::Register<RepeatButton>("RepeatButton");
     ComponentType::Register<ScrollGridVertical>("ScrollGridVertical");
+    ComponentType::Register<WheelRotate>("WheelRotate");
 }

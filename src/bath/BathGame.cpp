@@ -26,6 +26,8 @@
 #include "shell/MoveMovableEntityMoudle.h"
 #include "ui/bath/BathGuideModule.h"
 #include "ui/bath/BathTaskModule.h"
+#include "ui/bath/UIdiamond_Bath.h"
+#include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
 
@@ -97,16 +99,21 @@ void BathGame::Release() {
     BathSceneEffectTagManager::GetInstance().Release();
 }
 
-// A day may begin while the game runs, or while its player is away.
+// A day may begin while the game runs, or while its player is away. It waits for a prize that is being won.
 void BathGame::BeginFrame() {
-    if (GlobalData().isWheelTurning || !BathPlayer().RefreshEveryDay()) return;
+    const auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>();
+    const auto* diamonds = PageMgr::GetPage<UIdiamond_Bath>();
+    if ((wheel && wheel->IsTurning()) || (diamonds && diamonds->isActive())) return;
+    if (!BathPlayer().RefreshEveryDay()) return;
     GlobalData().modelBathChest->SetChestCost();
     Send(GameMessageDefine::RefreshChestRemainNum);
+    Send(GameMessageDefine::BroadcastNewDay);
 }
 
 void BathGame::Save() { BathPlayerData::Save(BathPlayer()); }
 
 void BathGame::Leave() {
+    if (auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>()) wheel->EndTurn();
     BathPlayer().buffData.Logout();
     Save();
 }

@@ -100,9 +100,9 @@ return layer("UIMain_Bath", {
                 label("", { -20, 126, 164, 36 }, "#Build_title", with(types.caption, { size = 25 })),
                 dot(104, -8),
             }),
-            coming(panel("SetButton", { 628, 12, 76, 76, to = upperRight }, "looks/hud_round", {
+            panel("SetButton", { 628, 12, 76, 76, to = upperRight }, "looks/hud_round", {
                 Panel = { look = "looks/hud_round", raycast = true }, Button = {}, picture("", { 13, 13, 50, 50 }, glyph("⚙️")),
-            })),
+            }),
             coming(panel("TaskButton", { 16, 990, 448, 88, to = lowerLeft }, "looks/task", {
                 Panel = { look = "looks/task", raycast = true }, Button = {},
                 picture("", { 10, 10, 68, 68 }, { size = { 68, 68 }, corners = 20, fill = { "#D9F7FA", "#9FE3EA" }, { width = 0.68, glyph = "📋" } }),
@@ -112,12 +112,12 @@ return layer("UIMain_Bath", {
                 label("tasktarget", { 356, 44, 80, 36 }, "", types.value),
                 dot(426, -10),
             })),
-            coming(badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) })),
+            badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) }),
             badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) }),
-            coming(badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { caption("Text", "") })),
-            coming(badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
+            badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { caption("Text", "") }),
+            badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
                 node("ButtonText", { 0, 0, 88, 88 }, { caption("time", "") }),
-            })),
+            }),
             offered("QuickMoney", "QuickmoneyBtn", 360, "💸", "#quickmoney_yes"),
             offered("speed", "speedBtn", 488, "⚡", "#speed_buff"),
             offered("keliuliang", "keliuliangBtn", 616, "🚌", "#passengers_buff"),

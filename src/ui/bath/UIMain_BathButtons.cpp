@@ -3,10 +3,13 @@
 #include "engine/Input.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UIChest_Bath.h"
+#include "ui/bath/UI2xbuff_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
 #include "ui/bath/UIServiceDecorationNew_Bath.h"
+#include "ui/bath/UISeting_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UIQuitGamePage.h"
 
@@ -29,6 +32,9 @@ UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page
     page.RegistBtnAndClick("SetMainShow/UpButtonGroup/SuperButton", [this] { OnClickPermanentBuff(); });
     OpenBetweenLessons<UIChest_Bath>("chestButton");
     OpenBetweenLessons<UIServiceDecorationNew_Bath>("ZSButton", int(GameConst::firstServiceBuilding));
+    Open<UISeting_Bath>("SetButton");
+    Open<UILuckyWheelPanel_Bath>("SpinButton");
+    Open<UI2xbuff_Bath>("Profit*2Button");
 }
 
 void UIMain_Bath::Buttons::Active() {
