@@ -3,6 +3,7 @@
 #include "bath/BathGame.h"
 #include "bath/BathSceneEffectTag.h"
 #include "bath/SceneFade.h"
+#include "bath/Staff.h"
 #include "camera/BathSceneClickTag.h"
 #include "camera/EasyCameraMove.h"
 #include "camera/EasyCameraParam.h"
@@ -52,6 +53,7 @@ void RegisterGames() {
 
     ComponentType::Register<SceneFade>("SceneFade");
     ComponentType::Register<BathSceneEffectTag>("BathSceneEffectTag");
+    ComponentType::Register<Staff>("Staff");
     ComponentType::Register<BathSceneClickTag>("BathSceneClickTag");
     ComponentType::Register<EasyCameraMove>("EasyCameraMove");
     ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");

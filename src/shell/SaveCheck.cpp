@@ -115,4 +115,6 @@ void CheckSave(BathPlayerData& player) {
     Limit(player.ChestNum, 0, 1'000'000);
     Limit<int64_t>(player.LastRefreshTime, 0, latestTime);
     CheckWheel(player.adData);
+    constexpr int mostDoublings = 4;
+    Limit(player.lootData.lootIndex, 0, mostDoublings);
 }

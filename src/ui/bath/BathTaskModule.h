@@ -8,6 +8,11 @@ public:
     using GameModule::GameModule;
     void Init() override;
 
+    // Asks for a rating after some tasks, once the player looks at the house. Nothing calls them yet: the first belongs
+    // to the begin of a task, the second to every frame.
+    static void RefreshRank();
+    static void Tick_Rank();
+
 private:
     static void InitTaskData();
     void OnUpgrade(const Message& message);

@@ -9,8 +9,7 @@ class WheelRotate;
 // Six prizes, each to be won once a day, by a spin for an advert. Whoever leaves during a turn has its prize at once.
 class UILuckyWheelPanel_Bath final : public UIPage {
 public:
-    UILuckyWheelPanel_Bath()
-        : UIPage("UIPrefab/Bath/UILuckyWheelPanel_Bath", UIType::Fixed, UITickedMode::Update) {}
+    UILuckyWheelPanel_Bath() : UIPage("UIPrefab/Bath/UILuckyWheelPanel_Bath", UIType::Fixed, UITickedMode::Update) {}
     void Attach() override;
     void Active() override;
     void Hide() override;

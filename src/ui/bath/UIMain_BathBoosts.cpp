@@ -73,7 +73,7 @@ void UIMain_Bath::Boosts::Active() {
     using namespace GameMessageDefine;
     Listen(&Boosts::OnADPlayEnd, {ADPlayEnd});
     Listen(&Boosts::SetLootDiamondActive, {CreateServiceReply});
-    Listen(&Boosts::InitSpeedBuffEffect, {LoadMoudleFinish});
+    Listen(&Boosts::InitSpeedBuffEffect, {LoadMoudleFinish, CreateServiceReply});
     Listen(&Boosts::OnRewardADFinishReply, {RewardADFinishReply});
     Listen(&Boosts::SetWheelRemianNum, {RewardADFinishReply, BroadcastNewDay});
     SetWheelRemianNum();

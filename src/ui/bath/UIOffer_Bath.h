@@ -2,8 +2,8 @@
 #include "ui/bath/RewardAD.h"
 #include "ui/UIPage.h"
 
-// Something for an advert that the main page offers from time to time. However the page is left, the time until the next
-// offer begins then.
+// Something for an advert that the main page offers from time to time. However the page is left, the time until the
+// next offer begins then.
 class UIOffer_Bath : public UIPage {
 public:
     UIOffer_Bath(std::string uiPath, ADType_Enum type) : UIPage(std::move(uiPath), UIType::Fixed), type(type) {}
