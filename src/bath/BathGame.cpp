@@ -31,6 +31,15 @@
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
 
+namespace {
+// What the wheel turns for, or what the player may still double, belongs to the day on which it began.
+bool IsPrizeOpen() {
+    const auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>();
+    const auto* diamonds = PageMgr::GetPage<UIdiamond_Bath>();
+    return (wheel && wheel->IsTurning()) || (diamonds && diamonds->isActive());
+}
+}  // namespace
+
 BathGame::BathGame() { EntityManager::SetPool(EntityFuncType::Bather_Normal, EntityBather::pool); }
 
 BathGame::~BathGame() {
@@ -99,12 +108,10 @@ void BathGame::Release() {
     BathSceneEffectTagManager::GetInstance().Release();
 }
 
-// A day may begin while the game runs, or while its player is away. It waits for a prize that is being won.
+// A day may begin while the game runs, or while its player is away.
 void BathGame::BeginFrame() {
-    const auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>();
-    const auto* diamonds = PageMgr::GetPage<UIdiamond_Bath>();
-    if ((wheel && wheel->IsTurning()) || (diamonds && diamonds->isActive())) return;
-    if (!BathPlayer().RefreshEveryDay()) return;
+    if (!BathPlayer().IsNewDay() || IsPrizeOpen()) return;
+    BathPlayer().RefreshData();
     GlobalData().modelBathChest->SetChestCost();
     Send(GameMessageDefine::RefreshChestRemainNum);
     Send(GameMessageDefine::BroadcastNewDay);

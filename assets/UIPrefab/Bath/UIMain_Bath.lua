@@ -115,7 +115,7 @@ return layer("UIMain_Bath", {
             badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) }),
             badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) }),
             badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, {
-                panel("", { -14, 72, 116, 30 }, "looks/hud_caption"), label("Text", { -6, 72, 100, 30 }, "", types.caption),
+                panel("", { -14, 72, 116, 30 }, "looks/hud_caption"), label("Text", { -8, 72, 104, 30 }, "", types.caption),
             }),
             badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
                 node("ButtonText", { 0, 0, 88, 88 }, { caption("time", "") }),
