@@ -1,9 +1,11 @@
 #include "ui/bath/WheelRotate.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/Node.h"
 #include "engine/Time.h"
+#include "framework/SoundManager.h"
 
 void WheelRotate::TurnTo(int target, std::function<void()> newCallback) {
     constexpr int rounds = 4;
@@ -25,7 +27,14 @@ void WheelRotate::Update() {
     if (!isRotate) return;
     curTime += Time::Delta();
     if (curTime >= time) return Finish();
-    GetNode().SetLocalEulers({0, 0, glm::mix(float(firstZ), float(targetInt), Progress(curTime / time))});
+    SetAngle(glm::mix(float(firstZ), float(targetInt), Progress(curTime / time)));
+}
+
+void WheelRotate::SetAngle(float angle) {
+    GetNode().SetLocalEulers({0, 0, angle});
+    const int peg = int(std::floor(angle / 60 + 0.5f));
+    SoundManager* sound = SoundManager::GetInstance();
+    if (std::exchange(lastPeg, peg) != peg && sound) sound->PlaySound("music/WheelPeg");
 }
 
 void WheelRotate::Finish() {

@@ -5,7 +5,8 @@
 #include "engine/Component.h"
 #include "engine/Vec.h"
 
-// Turns the lucky wheel: a few rounds along its curve, then it rests at the angle asked for.
+// Turns the lucky wheel: a few rounds along its curve, then it rests at the angle asked for. A peg between each two
+// prizes is heard.
 class WheelRotate final : public Component {
 public:
     std::vector<Vec2> curve;  // how far it is at which time, both from 0 to 1
@@ -23,8 +24,9 @@ public:
 
 private:
     float Progress(float part) const;
+    void SetAngle(float angle);
 
-    int targetInt = 270, firstZ = 0;
+    int targetInt = 270, firstZ = 0, lastPeg = 0;
     bool isRotate = false;
     float curTime = 0;
     std::function<void()> callback;
