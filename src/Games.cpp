@@ -3,6 +3,7 @@
 #include "bath/BathGame.h"
 #include "bath/BathSceneEffectTag.h"
 #include "bath/SceneFade.h"
+#include "bath/Staff.h"
 #include "camera/BathSceneClickTag.h"
 #include "camera/EasyCameraMove.h"
 #include "camera/EasyCameraParam.h"
@@ -23,6 +24,7 @@
 #include "shell/GameManager.h"
 #include "shell/LoadingMgr.h"
 #include "shell/ZooGameLoader.h"
+#include "ui/bath/WheelRotate.h"
 #include "ui/BtnEffect.h"
 #include "ui/GuideHighlightMask.h"
 #include "ui/LongClickButton.h"
@@ -52,6 +54,7 @@ void RegisterGames() {
 
     ComponentType::Register<SceneFade>("SceneFade");
     ComponentType::Register<BathSceneEffectTag>("BathSceneEffectTag");
+    ComponentType::Register<Staff>("Staff");
     ComponentType::Register<BathSceneClickTag>("BathSceneClickTag");
     ComponentType::Register<EasyCameraMove>("EasyCameraMove");
     ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
@@ -64,4 +67,5 @@ void RegisterGames() {
     ComponentType::Register<LongClickButtonEx>("LongClickButtonEx");
     ComponentType::Register<RepeatButton>("RepeatButton");
     ComponentType::Register<ScrollGridVertical>("ScrollGridVertical");
+    ComponentType::Register<WheelRotate>("WheelRotate");
 }

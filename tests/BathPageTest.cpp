@@ -12,19 +12,25 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "House.h"
+#include "shell/SaveCheck.h"
+#include "ui/bath/BathTaskModule.h"
+#include "ui/bath/UI2xbuff_Bath.h"
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
 #include "ui/bath/UIChest_Bath.h"
 #include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
+#include "ui/bath/UIRank_Bath.h"
 #include "ui/bath/UIServiceDecoration_Bath.h"
 #include "ui/bath/UIServiceDecorationNew_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
+#include "ui/bath/UIspeed_Bath.h"
 #include "ui/bath/UItask_Bath.h"
 
 namespace {
@@ -277,6 +283,75 @@ TEST_F(DecorationPages, EachCardHasItsButtonWhereNoRoomIsShown) {
     EXPECT_EQ(Card(1), "Big Mirror 1 X4 1/2");
     EXPECT_FALSE(At("decorate/zswcard_1/okButton_1").ActiveSelf());
     EXPECT_EQ(InRoom(0), fmt::format("away {}", int(SurfaceLook::SeeThrough)));
+}
+
+TEST_F(BathPages, SixAdvertsPayTheirDiamondsOnce) {
+    const auto collected = [&](float adverts, double pause) {
+        BathPlayer().SetDiamond(0);
+        BathPlayer().deBuffData.deBuffList.clear();
+        Send(GameMessageDefine::AddDeBuff, {int(DeBuffType::DoubleADReward), adverts, pause});
+        house.Frame();
+        Button& collect = *At("info_groupdown/jindutiaobg/diamondreward/Button").Get<Button>();
+        collect.Click(), collect.Click();  // two fingers
+        house.Frame();
+        collect.Click();
+        return BathPlayer().GetDiamond().GetInt();
+    };
+    Open<UI2xbuff_Bath>();
+    EXPECT_EQ(collected(5, 0), 0);
+    EXPECT_EQ(collected(9, 0), 50);
+    EXPECT_NEAR(BathPlayer().deBuffData.GetDeBuffCD(DeBuffType::DoubleADReward), 86400, 1);
+    EXPECT_EQ(collected(9, 60), 0);
+}
+
+TEST_F(BathPages, TheSpeedUpTellsHowLongItLastsNow) {
+    const std::string tips =
+        "Reduce Service Area and Cashier time by <color=#5263f2>100%</color>. Lasts <color=#5263f2>";
+    Open<UIspeed_Bath>();
+    EXPECT_EQ(TextAt("info_group/txt"), tips + "3</color>Minutes");
+    PageMgr::ClosePage<UIspeed_Bath>();
+    BathPlayer().permanentBuff.GetBuff(TypePermanentBuff::CDSpeedBuff, -1)->LV = 4;
+    GlobalData().modelPermanentBuff->Refresh(TypePermanentBuff::CDSpeedBuff, -1);
+    Open<UIspeed_Bath>();
+    EXPECT_EQ(TextAt("info_group/txt"), tips + "3.50</color>Minutes");
+}
+
+TEST_F(BathPages, AWheelWithoutPrizesTakesNoSpin) {
+    ADData& today = BathPlayer().adData;
+    today.LuckyWheelRemainNum = 1;
+    today.getList = {1, 2, 3, 4, 5, 6};
+    Open<UILuckyWheelPanel_Bath>();
+    Press("YesBtn");
+    house.Run(4);
+    EXPECT_EQ(today.LuckyWheelRemainNum, 1);
+    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 0);
+    CheckSave(BathPlayer());
+    EXPECT_EQ(today.LuckyWheelRemainNum, 0);
+}
+
+TEST_F(BathPages, AYesPaysOnceAndTheLastNoIsFinal) {
+    RankData& rank = BathPlayer().rankData;
+    const auto answer = [&](int task, const std::string& button) {
+        BathPlayer().taskData.TaskId = task;
+        BathTaskModule::RefreshRank();
+        BathTaskModule::Tick_Rank();
+        const UIPage* asked = PageMgr::GetPage<UIRank_Bath>();
+        if (!asked || !asked->isActive()) return false;
+        page = asked->pageObject;
+        Press(button);
+        return true;
+    };
+    EXPECT_FALSE(answer(4, ""));
+    EXPECT_TRUE(answer(5, "info_group/Button"));
+    EXPECT_FALSE(rank.isRank);
+    EXPECT_TRUE(answer(43, "info_group/close"));
+    EXPECT_TRUE(std::exchange(rank.isRank, false));
+    EXPECT_TRUE(answer(32, "info_group/2xButton"));
+    Press("diamondreward/close");
+    house.Run(2);
+    EXPECT_TRUE(rank.isRank);
+    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 50);
+    EXPECT_FALSE(answer(43, ""));
 }
 
 TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {

@@ -1,6 +1,8 @@
 // Draws the template of a page into a picture, as a player sees it once it has opened:
 //   page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all]
 // With "all" what rests switched off is shown too. Prints how long the page took.
+//   page_gallery check
+// prints what can't be read or touched on the pages of the running game: nothing, if all is well.
 #include <cstdio>
 #include <cstring>
 
@@ -11,6 +13,7 @@
 #include "engine/ui/Interface.h"
 #include "engine/ui/Text.h"
 #include "Games.h"
+#include "PageCheck.h"
 #include "shell/I18N.h"
 
 namespace {
@@ -27,7 +30,8 @@ double Milliseconds(const auto& work) {
 }  // namespace
 
 int main(int count, char** arguments) {
-    if (count < 3) return std::fprintf(stderr, "page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all]\n"), 2;
+    if (count == 2 && !std::strcmp(arguments[1], "check")) return CheckPages(), 0;
+    if (count < 3) return std::fprintf(stderr, "page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all], or check\n"), 2;
     AppSettings settings{.headless = true};
     Language language = Language::English;
     bool all = false;

@@ -27,5 +27,5 @@ function person(role, pose, x, z, turn, number)
   local clips = {}
   for name, clip_pose in pairs(type(pose) == "table" and pose or { idle=pose }) do clips[name] = { pose=clip_pose } end
   return { name=role, at={ x or 0, 0, z or 0 }, rot={ 0, turn or 0, 0 }, Figure={ look=look, size=1.05 },
-    Animation={ clips=clips, default="idle", playAutomatically=true } }
+    Animation={ clips=clips, default="idle", playAutomatically=true }, Staff={} }
 end

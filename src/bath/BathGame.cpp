@@ -30,8 +30,19 @@
 #include "ui/bath/BathGuideModule.h"
 #include "ui/bath/BathTaskModule.h"
 #include "ui/bath/GuideManager.h"
+#include "ui/bath/UIdiamond_Bath.h"
+#include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/PageMgr.h"
+
+namespace {
+// What the wheel turns for, or what the player may still double, belongs to the day on which it began.
+bool IsPrizeOpen() {
+    const auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>();
+    const auto* diamonds = PageMgr::GetPage<UIdiamond_Bath>();
+    return (wheel && wheel->IsTurning()) || (diamonds && diamonds->isActive());
+}
+}  // namespace
 
 BathGame::BathGame() { EntityManager::SetPool(EntityFuncType::Bather_Normal, EntityBather::pool); }
 
@@ -129,14 +140,17 @@ void BathGame::Release() {
 
 // A day may begin while the game runs, or while its player is away.
 void BathGame::BeginFrame() {
-    if (GlobalData().isWheelTurning || !BathPlayer().RefreshEveryDay()) return;
+    if (!BathPlayer().IsNewDay() || IsPrizeOpen()) return;
+    BathPlayer().RefreshData();
     GlobalData().modelBathChest->SetChestCost();
     Send(GameMessageDefine::RefreshChestRemainNum);
+    Send(GameMessageDefine::BroadcastNewDay);
 }
 
 void BathGame::Save() { BathPlayerData::Save(BathPlayer()); }
 
 void BathGame::Leave() {
+    if (auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>()) wheel->EndTurn();
     BathPlayer().buffData.Logout();
     Save();
 }

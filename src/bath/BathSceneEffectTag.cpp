@@ -1,6 +1,7 @@
 #include "bath/BathSceneEffectTag.h"
 
 #include "bath/ModelServiceS.h"
+#include "bath/Staff.h"
 #include "shell/GlobalDataManager.h"
 
 void BathSceneEffectTag::Start() { BathSceneEffectTagManager::GetInstance().AddTag(int(building), &GetNode()); }
@@ -11,12 +12,16 @@ void BathSceneEffectTagManager::AddTag(int buildingID, Node* owner) {
 }
 
 void BathSceneEffectTagManager::PlayEffect() {
-    for (auto& [building, effect] : buildingDict)
-        if (building == int(BathBuilding::CheckOutCounter) || GlobalData().modelServiceS->GetModel(building))
-            effect.Play();
+    Staff::Hurry(true);
+    for (auto& [building, effect] : buildingDict) {
+        const bool isOpen =
+            building == int(BathBuilding::CheckOutCounter) || GlobalData().modelServiceS->GetModel(building);
+        if (isOpen && !effect.IsPlaying()) effect.Play();
+    }
 }
 
 void BathSceneEffectTagManager::StopEffect() {
+    Staff::Hurry(false);
     for (auto& [building, effect] : buildingDict)
         if (effect.IsPlaying()) effect.Stop();
 }
@@ -27,6 +32,7 @@ Vec3 BathSceneEffectTagManager::GetEffectTagPos(int buildingId) const {
 }
 
 void BathSceneEffectTagManager::Release() {
+    Staff::Hurry(false);
     for (auto& [building, effect] : buildingDict) effect.Release();
     buildingDict.clear();
 }

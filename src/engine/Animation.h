@@ -38,6 +38,7 @@ public:
     bool IsPlaying() const;
     float Length(std::string_view name) const;
     void SetSpeed(std::string_view name, float speed);
+    void SetOverallSpeed(float speed);  // on top of that
     void SetLoop(std::string_view name);
 
     const std::string& DefaultClip() const { return defaultClip; }
@@ -58,7 +59,6 @@ protected:
     const Clip& Find(std::string_view name) const;
     void Begin(const Clip& clip);
     void Restart(std::string_view name);  // at once, or when it is switched on
-    void SetOverallSpeed(float speed);
     bool playAutomatically = false, festive = false;
 
 private:

@@ -95,10 +95,13 @@ BathStageData* BathPlayerData::GetBathStageData(int id) {
 }
 
 // A clock that was set back within the month resets nothing.
-bool BathPlayerData::RefreshEveryDay() {
+bool BathPlayerData::IsNewDay() const {
     const Date last = Clock::DateOf(LastRefreshTime), now = Clock::Today();
-    const bool isNewDay =
-        LastRefreshTime == 0 || last.year != now.year || last.month != now.month || now.day > last.day;
+    return LastRefreshTime == 0 || last.year != now.year || last.month != now.month || now.day > last.day;
+}
+
+bool BathPlayerData::RefreshEveryDay() {
+    const bool isNewDay = IsNewDay();
     if (isNewDay) RefreshData();
     return isNewDay;
 }

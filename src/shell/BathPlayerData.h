@@ -122,7 +122,8 @@ public:
     BathStageData& AddBathStageData(int sceneID);
     void RemoveBathStageData(int sceneID);
 
-    bool RefreshEveryDay();  // when a new day has begun; whether it has
+    bool IsNewDay() const;   // since the counters of the day began
+    bool RefreshEveryDay();  // begins them anew on a new day; whether it is one
     void RefreshData();
 
     BathStageData& GetBathStageData() { return *GetBathStageData(sceneID); }

@@ -58,7 +58,6 @@ public:
     int isTestOfflineRewardTime = Const::Invalid_Int;
     bool isLoginLoadScene = true;  // until the first stage change
     bool isLoadingScene = true;
-    bool isWheelTurning = false;  // the day's counters wait for its prize
     BuffList currBuffs;
     double offlineSeconds = 0;  // that pay
     int64_t realOfflineSeconds = 0;

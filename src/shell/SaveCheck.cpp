@@ -81,6 +81,16 @@ void CheckBuffs(BathBuffData& data) {
     data.buffRatioCoinInComeMul = data.buffRatioPassengerMul = 1;
     data.buffRatioCoinInComeAdd = 0;
 }
+
+// Each prize can be won once: a spin that finds none left is dropped.
+void CheckWheel(ADData& wheel) {
+    std::vector<int>& won = wheel.getList;
+    std::ranges::sort(won);
+    won.erase(std::unique(won.begin(), won.end()), won.end());
+    std::erase_if(won, [](int prize) { return !bath_spinConfig::getInstace().getCell(prize); });
+    Limit(wheel.LuckyWheelRemainNum, 0, bath_spinConfig::getInstace().RowNum - int(won.size()));
+    Limit(wheel.LuckyWheelADRemainNum, 0, 1'000'000);
+}
 }  // namespace
 
 void CheckSave(BathPlayerData& player) {
@@ -104,7 +114,7 @@ void CheckSave(BathPlayerData& player) {
     Limit(player.taskData.TaskId, 1, bath_taskConfig::getInstace().RowNum);
     Limit(player.ChestNum, 0, 1'000'000);
     Limit<int64_t>(player.LastRefreshTime, 0, latestTime);
-    Limit(player.adData.LuckyWheelRemainNum, 0, 1'000'000);
-    Limit(player.adData.LuckyWheelADRemainNum, 0, 1'000'000);
-    std::erase_if(player.adData.getList, [](int prize) { return !bath_spinConfig::getInstace().getCell(prize); });
+    CheckWheel(player.adData);
+    constexpr int mostDoublings = 4;
+    Limit(player.lootData.lootIndex, 0, mostDoublings);
 }

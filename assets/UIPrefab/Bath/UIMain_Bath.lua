@@ -2,9 +2,6 @@
 
 local upperRight, lowerLeft, lowerRight, lowerMiddle = { 1, 1 }, { 0, 0 }, { 1, 0 }, { 0.5, 0 }
 
--- A button whose page is still to come: the page finds its parts, the player doesn't see it.
-local function coming(button) return with(button, { scale = 0 }) end
-
 local function dot(x, y) return panel("TipsRed", { x, y, 30, 30 }, "looks/dot", { active = false }) end
 local function count(x) return panel("TipsRed", { x, -14, 36, 34 }, "looks/dot", { label("Text1", { 0, 0, 36, 34 }, "", types.count) }) end
 
@@ -98,24 +95,26 @@ return layer("UIMain_Bath", {
                 label("", { -20, 126, 164, 36 }, "#Build_title", with(types.caption, { size = 25 })),
                 dot(104, -8),
             }),
-            coming(panel("SetButton", { 628, 12, 76, 76, to = upperRight }, "looks/hud_round", {
+            panel("SetButton", { 628, 12, 76, 76, to = upperRight }, "looks/hud_round", {
                 Panel = { look = "looks/hud_round", raycast = true }, Button = {}, picture("", { 13, 13, 50, 50 }, glyph("⚙️")),
-            })),
+            }),
             panel("TaskButton", { 16, 990, 448, 88, to = lowerLeft }, "looks/task", {
                 Panel = { look = "looks/task", raycast = true }, Button = {},
                 picture("", { 10, 10, 68, 68 }, { size = { 68, 68 }, corners = 20, fill = { "#D9F7FA", "#9FE3EA" }, { width = 0.68, glyph = "📋" } }),
                 label("tasktitle", { 92, 8, 340, 38 }, "", with(types.heading, { size = 27 })),
-                panel("", { 92, 50, 256, 24 }, "looks/bar_track"),
-                bar("bar", { 92, 50, 256, 24 }),
-                label("tasktarget", { 356, 44, 80, 36 }, "", types.value),
+                panel("", { 92, 50, 204, 24 }, "looks/bar_track"),
+                bar("bar", { 92, 50, 204, 24 }),
+                label("tasktarget", { 302, 44, 134, 36 }, "", types.value),
                 dot(426, -10),
             }),
-            coming(badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) })),
+            badge("SpinButton", { 16, 232, 88, 88 }, "🎡", amber, { caption("Text", ""), count(66) }),
             badge("chestButton", { 16, 360, 88, 88 }, "🎁", coral, { count(66) }),
-            coming(badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, { caption("Text", "") })),
-            coming(badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
+            badge("diamondButton", { 16, 488, 88, 88 }, "💎", violet, {
+                panel("", { -14, 72, 116, 30 }, "looks/hud_caption"), label("Text", { -8, 72, 104, 30 }, "", types.caption),
+            }),
+            badge("Profit*2Button", { 616, 232, 88, 88, to = upperRight }, "💰", green, {
                 node("ButtonText", { 0, 0, 88, 88 }, { caption("time", "") }),
-            })),
+            }),
             offered("QuickMoney", "QuickmoneyBtn", 360, "💸", "#quickmoney_yes"),
             offered("speed", "speedBtn", 488, "⚡", "#speed_buff"),
             offered("keliuliang", "keliuliangBtn", 616, "🚌", "#passengers_buff"),

@@ -40,7 +40,7 @@ struct bath_buffCell {
 
 // The rows that the game itself looks up.
 namespace BuffRow {
-inline constexpr int DoubleIncome = 1, FastService = 2, StackingIncome = 3;
+inline constexpr int DoubleIncome = 1, FastService = 2, StackingIncome = 3, MoreCustomers = 4;
 }
 
 struct bath_buffConfig : ConfigTable<bath_buffConfig, bath_buffCell> {

@@ -45,6 +45,12 @@ Vec2 Text::FittedSize(Vec2 own) const {
     return {text.empty() ? 0 : painter->Layout(text, Style(), Vec2(0)).size.x, own.y};
 }
 
+float Text::LetterScale() const {
+    Painter* painter = Interface::GetPainter();
+    const TextStyle typed = Style();
+    return painter ? painter->Layout(text, typed, GetNode().Rect()->Size()).letterSize / typed.size : 1;
+}
+
 void Text::Paint(Painter& painter, PaintMesh& out, const Rect& box) {
     if (text.empty()) return;
     const TextStyle typed = Style();

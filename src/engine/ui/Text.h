@@ -16,6 +16,7 @@ public:
 
     const std::string& GetText() const { return text; }
     void SetText(std::string newText);
+    float LetterScale() const;  // below 1: its letters are smaller than their style says, so that it fits
 
     void SetColour(Vec4 newColour) override;
     Vec4 MeshTint() const override { return {1, 1, 1, colour.w}; }  // the outline keeps its colour

@@ -1,11 +1,16 @@
 #include "ui/bath/BathTaskModule.h"
 
+#include <algorithm>
 #include <map>
 
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
+#include "config/bath/bath_globalConfig.h"
+#include "config/bath/bath_taskConfig.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/bath/UIRank_Bath.h"
+#include "ui/PageMgr.h"
 
 namespace {
 // What may bring a task of that type forward.
@@ -113,4 +118,20 @@ void BathTaskModule::OnReceiveTask() {
         InitTaskData();
     }
     Send(GameMessageDefine::RefreshTask);
+}
+
+void BathTaskModule::RefreshRank() {
+    RankData& rank = BathPlayer().rankData;
+    const int task = BathPlayer().taskData.TaskId;
+    if (rank.isRank || rank.isTrigger || !std::ranges::count(bath_globalConfig::getInstace().TaskTrigerRank, task))
+        return;
+    rank.isTrigger = true;
+    rank.numTask = task;
+}
+
+void BathTaskModule::Tick_Rank() {
+    RankData& rank = BathPlayer().rankData;
+    if (rank.isRank || !rank.isTrigger || !PageMgr::OnlyHaveOneActivePage("UIMain_Bath")) return;
+    rank.isTrigger = false;
+    PageMgr::ShowPage<UIRank_Bath>(rank.numTask);
 }

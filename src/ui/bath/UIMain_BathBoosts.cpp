@@ -10,6 +10,10 @@
 #include "framework/Math_F.h"
 #include "framework/RunRoutine.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/bath/UIdiamond_Bath.h"
+#include "ui/bath/UIpassengers_Bath.h"
+#include "ui/bath/UIquickmoney_Bath.h"
+#include "ui/bath/UIspeed_Bath.h"
 #include "ui/PageMgr.h"
 
 namespace {
@@ -23,6 +27,11 @@ double LeftOf(BuffType type) {
 }
 std::string HourText(double seconds) { return Math_F::OnDounbleToFormatTime_Anhour(int(seconds)); }
 
+template <class Page>
+void Open() {
+    PageMgr::ShowPage<Page>();
+}
+
 // Shows a running boost in its frame. True: it has ended just now.
 bool ShowLeft(Node& box, Text& label, double seconds) {
     const bool isRunning = seconds > 0, wasShown = box.ActiveSelf();
@@ -34,9 +43,9 @@ bool ShowLeft(Node& box, Text& label, double seconds) {
 
 UIMain_Bath::Boosts::Boosts(UIMain_Bath& page)
     : Part(page),
-      adButtons{{{ADType_Enum::QuickMoney, Milliseconds(Settings().quickmoney_cdtime), nullptr},
-                 {ADType_Enum::CDSpeedAdd, Milliseconds(Settings().speed_cdtime), nullptr},
-                 {ADType_Enum::PassengersAD, Milliseconds(Settings().keliuliangtime), nullptr}}} {
+      adButtons{{{ADType_Enum::QuickMoney, Milliseconds(Settings().quickmoney_cdtime), Open<UIquickmoney_Bath>},
+                 {ADType_Enum::CDSpeedAdd, Milliseconds(Settings().speed_cdtime), Open<UIspeed_Bath>},
+                 {ADType_Enum::PassengersAD, Milliseconds(Settings().keliuliangtime), Open<UIpassengers_Bath>}}} {
     const std::string buttons = "SetMainShow/UpButtonGroup/";
     RegistADButton(adButtons[0], buttons + "QuickMoney", "QuickmoneyBtn");
     RegistADButton(adButtons[1], buttons + "speed", "speedBtn");
@@ -47,10 +56,14 @@ UIMain_Bath::Boosts::Boosts(UIMain_Bath& page)
     passengersbuffBox = page.RegistCompent<Node>("passengersbuff");
     TxtPassengerBuff = page.RegistCompent<Text>("passengersbuff/passengersRTText");
     BtnLootDiamond = page.RegistCompent<Node>(buttons + "diamondButton");
+    page.RegistBtnAndClick(BtnLootDiamond, [] {
+        if (IsGuideGateOpen() && BathPlayer().lootData.LastLootRemainTime <= 0) PageMgr::ShowPage<UIdiamond_Bath>();
+    });
     TxtLootDiamondRT = page.RegistCompent<Text>(buttons + "diamondButton/Text");
     lootDiamondName = GetL10NString("main_diamondbtn");
     TxtSpinWheelADRT = page.RegistCompent<Text>(buttons + "SpinButton/Text");
     TxtSpinWheelADRT->SetText("");
+    TxtWheelRemainNum = page.RegistCompent<Text>(buttons + "SpinButton/TipsRed/Text1");
     SetLootDiamondActive();
     InitSpeedBuffEffect();
     InitLootDiamondRT();
@@ -60,8 +73,10 @@ void UIMain_Bath::Boosts::Active() {
     using namespace GameMessageDefine;
     Listen(&Boosts::OnADPlayEnd, {ADPlayEnd});
     Listen(&Boosts::SetLootDiamondActive, {CreateServiceReply});
-    Listen(&Boosts::InitSpeedBuffEffect, {LoadMoudleFinish});
+    Listen(&Boosts::InitSpeedBuffEffect, {LoadMoudleFinish, CreateServiceReply});
     Listen(&Boosts::OnRewardADFinishReply, {RewardADFinishReply});
+    Listen(&Boosts::SetWheelRemianNum, {RewardADFinishReply, BroadcastNewDay});
+    SetWheelRemianNum();
     SetSpeedAdBuffRemainTimeText();
     SetPassengerMulBuffRemaindTime();
 }
@@ -108,7 +123,7 @@ Routine UIMain_Bath::Boosts::DelayPlayADBtnTipsAni(Animator* ani) {
 void UIMain_Bath::Boosts::RefreshADBtnState(int deltaTimeMS) {
     if (!IsGuideGateOpen()) return;
     for (ADButton& button : adButtons) {
-        if (!button.openPage || button.state == ADButton::State::Show) continue;
+        if (button.state == ADButton::State::Show) continue;
         button.currTime -= deltaTimeMS;
         const bool isDue = button.currTime < 1 && button.state == ADButton::State::Play;
         if (isDue && (button.type != ADType_Enum::PassengersAD || CouldOfferPassengers())) ShowADButton(button, true);
@@ -161,10 +176,11 @@ void UIMain_Bath::Boosts::InitLootDiamondRT() {
         TxtLootDiamondRT->SetText(lootDiamondName);
 }
 
+// Frames are counted a little short, and none runs while the player is away: the clock knows better.
 void UIMain_Bath::Boosts::SetLootDiamondRemaindTime(int deltaTimeMS) {
     int64_t& left = BathPlayer().lootData.LastLootRemainTime;
     if (left < 0) return;
-    left -= deltaTimeMS;
+    left = std::min(left - deltaTimeMS, Math_F::GetRemainTime_ToRefreshTime());
     TxtLootDiamondRT->SetText(left > 0 ? HourText(double(left / 1000)) : lootDiamondName);
 }
 
@@ -172,6 +188,13 @@ void UIMain_Bath::Boosts::SetSpinWheelADRemainTime(int deltaTimeMS) {
     if (spinWheelCDTime < 0) return;
     spinWheelCDTime -= deltaTimeMS;
     TxtSpinWheelADRT->SetText(spinWheelCDTime < 1 ? "" : Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000));
+}
+
+// Nothing left is no news.
+void UIMain_Bath::Boosts::SetWheelRemianNum() {
+    const int left = BathPlayer().adData.LuckyWheelADRemainNum;
+    TxtWheelRemainNum->SetText(std::to_string(left));
+    TxtWheelRemainNum->GetNode().Parent()->SetActive(left > 0);
 }
 
 void UIMain_Bath::Boosts::OnRewardADFinishReply(const MessageInt& message) {

@@ -18,8 +18,8 @@ private:
     struct ADButton {
         enum class State { Show = 1, Hide, Play };
         ADType_Enum type;
-        int time;            // between two offers, in milliseconds
-        void (*openPage)();  // none: the offer is never made
+        int time;  // between two offers, in milliseconds
+        void (*openPage)();
         int currTime = time;
         State state = State::Play;
         Node* box = nullptr;
@@ -40,12 +40,13 @@ private:
     void InitLootDiamondRT();
     void SetLootDiamondRemaindTime(int deltaTimeMS);
     void SetSpinWheelADRemainTime(int deltaTimeMS);
+    void SetWheelRemianNum();
     void OnRewardADFinishReply(const MessageInt& message);
 
     std::array<ADButton, 3> adButtons;
     Text *TexDbInComeRT = nullptr, *TetSpeedBuff = nullptr, *TxtPassengerBuff = nullptr;
     Node *speedbuffBox = nullptr, *passengersbuffBox = nullptr, *BtnLootDiamond = nullptr;
-    Text *TxtLootDiamondRT = nullptr, *TxtSpinWheelADRT = nullptr;
+    Text *TxtLootDiamondRT = nullptr, *TxtSpinWheelADRT = nullptr, *TxtWheelRemainNum = nullptr;
     std::string lootDiamondName;
     int spinWheelCDTime = 0;
 };

@@ -3,14 +3,17 @@
 #include "engine/Input.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
+#include "ui/bath/UI2xbuff_Bath.h"
 #include "ui/bath/UIChest_Bath.h"
 #include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIGuide_Bath.h"
+#include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
 #include "ui/bath/UIServiceDecorationNew_Bath.h"
+#include "ui/bath/UISeting_Bath.h"
 #include "ui/bath/UItask_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UIQuitGamePage.h"
@@ -39,6 +42,9 @@ UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page
     page.RegistBtnAndClick("SetMainShow/UpButtonGroup/TaskButton", [] {
         if (IsGuideGateOpen() || GuideManager::Instance().CanStartTaskGuide()) PageMgr::ShowPage<UItask_Bath>();
     });
+    Open<UISeting_Bath>("SetButton");
+    Open<UILuckyWheelPanel_Bath>("SpinButton");
+    Open<UI2xbuff_Bath>("Profit*2Button");
 }
 
 void UIMain_Bath::Buttons::Active() {

@@ -1,0 +1,220 @@
+#include "PageCheck.h"
+
+#include <algorithm>
+#include <cctype>
+#include <filesystem>
+#include <regex>
+#include <set>
+
+#include "config/bath/bath_taskConfig.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Canvas.h"
+#include "engine/ui/EventSystem.h"
+#include "engine/ui/LayoutGroup.h"
+#include "engine/ui/ScrollRect.h"
+#include "engine/ui/Text.h"
+#include "House.h"
+#include "ui/bath/UI2xbuff_Bath.h"
+#include "ui/bath/UIBathGateUpgrade_Bath.h"
+#include "ui/bath/UIBathHouseUpgrade_Bath.h"
+#include "ui/bath/UICheckOut_Bath.h"
+#include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UIdiamond_Bath.h"
+#include "ui/bath/UILuckyWheelPanel_Bath.h"
+#include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UIpassengers_Bath.h"
+#include "ui/bath/UIquickmoney_Bath.h"
+#include "ui/bath/UIRank_Bath.h"
+#include "ui/bath/UIServiceUpgrade_Bath.h"
+#include "ui/bath/UISeting_Bath.h"
+#include "ui/bath/UIspeed_Bath.h"
+#include "ui/PageMgr.h"
+#include "ui/UIQuitGamePage.h"
+#include "ui/UIShowException.h"
+#include "ui/UIWaitAd_Bath.h"
+
+namespace {
+constexpr float leastLetters = 0.79f;  // of their size; 80 % are rounded down to half a pixel
+constexpr float leastTarget = 72;      // reference units
+
+// Its node on the screen, in reference units.
+Rect BoxOf(const Node& node) {
+    const Canvas& canvas = *Canvas::Around(node);
+    const auto place = [&](Vec2 corner) {
+        const Vec3 inCanvas = canvas.GetNode().InverseTransformPoint(node.TransformPoint(Vec3(corner, 0)));
+        return Vec2(canvas.ToPixels() * Vec4(inCanvas, 1)) / Canvas::PixelsPerUnit();
+    };
+    const Vec2 low = node.Rect()->LocalMin(), a = place(low), b = place(low + node.Rect()->Size());
+    return {glm::min(a, b), glm::max(a, b)};
+}
+
+bool IsBelow(const Node* node, const Node& top) {
+    while (node && node != &top) node = node->Parent();
+    return node;
+}
+
+class Checker {
+public:
+    explicit Checker(std::string language) : language(std::move(language)) {}
+
+    void Check(const Node& page) {
+        for (Text* text : page.GetAllInChildren<Text>(true)) CheckText(*text);
+        for (Button* button : page.GetAllInChildren<Button>())
+            if (button->IsRunning()) CheckButton(*button);
+    }
+
+private:
+    // Names every fault once, however often the page is opened.
+    void Tell(const Node& node, const std::string& fault, const std::string& more) {
+        if (told.insert(node.Path() + fault).second) fmt::print("{} {}: {} {}\n", language, node.Path(), fault, more);
+    }
+
+    void CheckText(Text& text) {
+        static const std::regex coins("\\d+(\\.\\d+)?[a-z][a-z]\\b"), few("\\d+(\\.\\d+)?[KMBT]\\b");
+        text.SetText(std::regex_replace(text.GetText(), coins, "888.88mm"));
+        text.SetText(std::regex_replace(text.GetText(), few, "888.88M"));
+        const Node& node = text.GetNode();
+        if (text.GetText().empty()) return;
+        if (const float letters = text.LetterScale(); letters < leastLetters)
+            Tell(node, "shrunk", fmt::format("to {:.0f} %: {}", letters * 100, text.GetText()));
+        if (!node.IsActive()) return;
+        const Rect box = BoxOf(node), room = RoomOf(node);
+        if (box.min.x < room.min.x - 1 || box.max.x > room.max.x + 1)
+            Tell(node, "cut", fmt::format("from {:.0f} to {:.0f}: {}", box.min.x, box.max.x, text.GetText()));
+    }
+
+    static Rect RoomOf(const Node& text) {
+        if (const ScrollRect* list = ScrollRect::Around(text)) return BoxOf(list->Content()->GetNode());
+        if (text.Parent()->Get<LayoutGroup>()) return BoxOf(*text.Parent());
+        return {Vec2(0), Canvas::ScreenSize()};
+    }
+
+    void CheckButton(const Button& button) {
+        const Node& node = button.GetNode();
+        if (node.Scale().x == 0) return;  // put away
+        Rect target{Vec2(1e9f), Vec2(-1e9f)};
+        for (const Graphic* graphic : node.GetAllInChildren<Graphic>()) {
+            if (!graphic->raycast || graphic->GetNode().GetInParents<Button>() != &button) continue;
+            const Rect box = BoxOf(graphic->GetNode());
+            target = {glm::min(target.min, box.min), glm::max(target.max, box.max)};
+        }
+        const Vec2 size = target.Size();
+        if (std::min(size.x, size.y) < leastTarget - 0.5f)
+            Tell(node, "small", fmt::format("{:.0f} x {:.0f}", size.x, size.y));
+        if (ScrollRect* list = ScrollRect::Around(node)) {
+            const Vec2 way = BoxOf(list->GetNode()).Centre() - BoxOf(node).Centre();
+            list->ScrollBy({-way.x, way.y});
+        }
+        const Vec2 pixel = BoxOf(node).Centre() * Canvas::PixelsPerUnit();
+        if (const Node* top = EventSystem::TopAt(pixel); !IsBelow(top, node))
+            Tell(node, "covered", top ? "by " + top->Path() : "or not there to be touched");
+    }
+
+    std::string language;
+    std::set<std::string> told;
+};
+
+BathPlayerData LateGame() {
+    constexpr int stage = 6, level = 4000;
+    BathPlayerData save = House::Full(stage);
+    for (BathServiceData& service : save.GetBathStageData().serviceList) service.inComeLv = level;
+    save.SetCoin(BigInt(10).Pow(80));
+    save.SetDiamond(888888);
+    return save;
+}
+
+template <class Page>
+void Open(std::any data = {}) {
+    PageMgr::ShowPage<Page>(std::move(data));
+}
+
+template <class Page>
+void Click(const std::string& button) {
+    PageMgr::GetPage<Page>()->pageObject->Find(button)->template Get<Button>()->Click();
+}
+
+struct Opening {
+    std::function<void()> open;
+    const char* part = "";  // of the page, that covers the rest
+};
+
+// Everything that can be open over the main page.
+std::vector<Opening> Openings() {
+    std::vector<Opening> all{
+        {[] { Open<UICreateService_Bath>(); }},
+        {[] { Open<UICheckOut_Bath>(); }},
+        {[] { Open<UIBathGateUpgrade_Bath>(); }},
+        {[] { Open<UIBathHouseUpgrade_Bath>(); }},
+        {[] { Open<UISeting_Bath>(); }},
+        {[] { Open<UI2xbuff_Bath>(); }},
+        {[] { Open<UILuckyWheelPanel_Bath>(); }},
+        {[] { Open<UIquickmoney_Bath>(); }},
+        {[] { Open<UIspeed_Bath>(); }},
+        {[] { Open<UIpassengers_Bath>(); }},
+        {[] { Open<UIoffline_Bath>(); }},
+        {[] { Open<UIRank_Bath>(); }},
+        {[] {
+            Open<UIRank_Bath>();
+            Click<UIRank_Bath>("info_group/2xButton");
+        }},
+        {[] { Open<UIQuitGamePage>(); }},
+        {[] { Open<UIWaitAd_Bath>(); }},
+        {[] { Open<UIShowException>(std::string("a fault\n\nin a place")); }},
+    };
+    for (int task = 1; task <= bath_taskConfig::getInstace().RowNum; task++)  // on the main page
+        all.push_back({[task] {
+            BathPlayer().taskData.TaskId = task;
+            BathPlayer().taskData.CurrTaskFinishNum = bath_taskConfig::getInstace().GetRow(task).need;
+            Send(GameMessageDefine::RefreshTask);
+        }});
+    for (int doublings = 0; doublings <= 4; doublings++)
+        all.push_back({[doublings] {
+            BathPlayer().lootData.lootIndex = doublings;
+            Open<UIdiamond_Bath>();
+        }});
+    for (const auto& [key, row] : bath_buildupConfig::getInstace().AllData) {
+        const auto open = [building = std::stoi(key)] { Open<UIServiceUpgrade_Bath>(building); };
+        const auto openLevels = [open] { open(), Click<UIServiceUpgrade_Bath>("info_group/Button_info"); };
+        all.push_back({open});
+        all.push_back({openLevels, "level_list"});
+    }
+    return all;
+}
+
+std::string LowerCase(std::string text) {
+    std::ranges::transform(text, text.begin(), [](unsigned char c) { return char(std::tolower(c)); });
+    return text;
+}
+
+// What no opening has made. The toast is no page; the loading page is gone before anything can be touched.
+void TellForgotten() {
+    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading"};
+    for (const UIPage* page : PageMgr::AllPages()) seen.insert(LowerCase(page->uiPath));
+    const std::filesystem::path folder = AssetFiles::GameFolder();
+    for (const auto& file : std::filesystem::recursive_directory_iterator(folder / "UIPrefab")) {
+        const std::string path = file.path().lexically_relative(folder).replace_extension();
+        if (file.is_regular_file() && !seen.contains(LowerCase(path))) fmt::print("{} is not checked\n", path);
+    }
+}
+}  // namespace
+
+void CheckPages() {
+    for (const char* language : {"en", "zh"}) {
+        Platform::SetLanguage(language);
+        House house(LateGame());
+        constexpr double untilAllOffers = 320;
+        house.Run(untilAllOffers);
+        Checker checker(language);
+        UIPage* mainPage = PageMgr::GetPage("UIMain_Bath");
+        for (const auto& [open, part] : Openings()) {
+            open();
+            house.Run(0.5);
+            std::vector<UIPage*> pages = PageMgr::GetActivePages();
+            if (pages.size() > 1) std::erase(pages, mainPage);
+            for (const UIPage* page : pages) checker.Check(*part ? *page->pageObject->Find(part) : *page->pageObject);
+            PageMgr::CloseAllPage("UIMain_Bath");
+        }
+        if (language == std::string("en")) TellForgotten();
+        fmt::print("{}", House::Faults());
+    }
+}
