@@ -8,6 +8,7 @@
 #include "camera/EasyCameraParam.h"
 #include "camera/EasyCameraTrace.h"
 #include "camera/EasyCameraZoom.h"
+#include "camera/TraceCamera.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Figure.h"
@@ -26,9 +27,14 @@
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
 #include "ui/ScrollGridVertical.h"
+#include "zoo/ZooCamera.h"
+#include "zoo/ZooGame.h"
 
-void RegisterGames() {
-    ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
+void RegisterGames(std::string_view game) {
+    if (game == "zoo")
+        ZooGameLoader::home = [] { return std::make_unique<ZooGame>(); };
+    else
+        ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
     Game::SetCurrent(ZooGameLoader::home());
 
     ComponentType::Register<Shape>("Shape");
@@ -52,6 +58,8 @@ void RegisterGames() {
     ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
     ComponentType::Register<EasyCameraTrace>("EasyCameraTrace");
     ComponentType::Register<EasyCameraParam>("EasyCameraParam");
+    ComponentType::Register<ZooCamera>("ZooCamera");
+    ComponentType::Register<TraceCamera>("TraceCamera");
 
     ComponentType::Register<BtnEffect>("BtnEffect");
     ComponentType::Register<LongClickButton>("LongClickButton");

@@ -5,10 +5,11 @@
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
+#include "zoo/PlayerData.h"
 
 namespace {
 void Prepare(const Options& options) {
-    RegisterGames();
+    RegisterGames(options.game);
     UseLocalAdverts(options.ads);
     AnalyticsSink::Get().SetFile(options.events);
     LoadingMgr::isGuideRefused = options.noTutorial;
@@ -19,7 +20,10 @@ int main(int count, char** arguments) {
     const Program program{
         .title = "Bath House",
         .firstScene = "boot",
-        .saveKey = std::string(BathPlayerData::prefsName),
+        .saveKey =
+            [](const Options& options) {
+                return std::string(options.game == "zoo" ? PlayerData::prefsName : BathPlayerData::prefsName);
+            },
         .prepare = Prepare,
         .view = {.placeOf = [](int building) { return Game::Current().PlaceOf(building); },
                  .saveText = [] { return Game::Current().SaveText(); }},

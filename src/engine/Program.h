@@ -9,8 +9,8 @@
 struct Program {
     std::string title;
     std::string firstScene;
-    std::string saveKey;                          // the preference that --fresh and --save replace
-    std::function<void(const Options&)> prepare;  // registers the components and hands on the game's own options
+    std::function<std::string(const Options&)> saveKey;  // the preference that --fresh and --save replace
+    std::function<void(const Options&)> prepare;         // registers the components and hands on the game's own options
     HandsView view;
 
     int Run(int count, char** arguments) const;  // the exit status
