@@ -67,13 +67,10 @@ struct Pen {
         constexpr int all = 15;
         return {InYard(i, all, 1.1f), InYard((i + 3) % all, all, 1.1f), InYard((i + 8) % all, all, 1.1f)};
     }
-    // Before the fence, and those beyond ten along its side.
-    Spots Row(int count, float ahead, float aside, float side) const {
-        Spots row10;
-        for (int i = 0; i < count; i++)
-            row10.push_back(i < 10 ? Spot{row + ahead, z + aside + float(2 * i)}
-                                   : Spot{x - 10 + float(2 * (i - 10)), z + side * 15.6f});
-        return row10;
+    Spots BeforeFence(float ahead, float aside) const {
+        Spots places;
+        for (int i = 0; i < 10; i++) places.push_back({row + ahead, z + aside + float(2 * i)});
+        return places;
     }
 
     float x, z;
@@ -162,11 +159,10 @@ const LittleZooBuildinPos& ZooPlan::PlacesOf(int littleZooID) {
     const auto [places, isNew] = known.try_emplace(littleZooID);
     if (!isNew) return places->second;
     const Pen pen(littleZooID);
-    const bool isLarge = littleZooID == 1001 || littleZooID == 1005;
-    const int seats = isLarge ? 20 : 10, animals = littleZooID == 1005 ? 25 : isLarge ? 18 : 13;
+    constexpr int animals = 13;
     Spots yard;
     for (int i = 0; i < animals; i++) yard.push_back(pen.InYard(i, animals));
-    places->second = {littleZooID, OnGround(pen.Row(seats, 0, -9, -1)), OnGround(pen.Row(seats, 1.5f, -10, 1)),
+    places->second = {littleZooID, OnGround(pen.BeforeFence(0, -9)), OnGround(pen.BeforeFence(1.5f, -10)),
                       OnGround(yard)};
     return places->second;
 }
