@@ -66,10 +66,9 @@ void SceneClickObject::Pay(const std::string& amount) {
 }
 
 void SceneClickObject::SetSlider(float part) {
-    Node* slider = UIGo->Find("Slider");
-    if (!slider) return;
-    slider->SetActive(part >= 0);
-    if (part >= 0) slider->Find("bar")->Get<Image>()->SetFillAmount(part);
+    if (!sliderTrans) return;
+    sliderTrans->SetActive(part >= 0);
+    if (part >= 0) sliderUI->SetFillAmount(part);
 }
 
 // ---- All of them
@@ -114,6 +113,8 @@ SceneClickObject& SceneClickModule::Create(ClickedType kind, int littleZooID, No
     bubble.handGo = root->Find(row.HandPath);
     bubble.flutterEffSp.Init(root->Find(row.FlutterEffPath));
     root->Find(row.FlutterTxtPath)->SetActive(false);
+    bubble.sliderTrans = bubble.UIGo->Find("Slider");
+    if (bubble.sliderTrans) bubble.sliderUI = bubble.sliderTrans->Find("bar")->Get<Image>();
     bubble.Hide();
     bubble.spawnCD =
         spawnCDs.AddCD(seconds * 1000, nullptr, [this, &bubble](IntCD&, IVoidParam*) { OnSpawned(bubble); });
@@ -121,8 +122,8 @@ SceneClickObject& SceneClickModule::Create(ClickedType kind, int littleZooID, No
 }
 
 void SceneClickModule::CreateReserveAnimalClickObject(int littleZooID) {
-    Create(ClickedType::ReserveAnimal, littleZooID, NodeOf(Animals().GetReserveAnimals(littleZooID)),
-           Pen(littleZooID).goldgettime);
+    SetCoinToSlider(Create(ClickedType::ReserveAnimal, littleZooID, NodeOf(Animals().GetReserveAnimals(littleZooID)),
+                           Pen(littleZooID).goldgettime));
 }
 
 void SceneClickModule::CreateNoramlAnimalClickObject(int littleZooID) {
@@ -196,8 +197,13 @@ void SceneClickModule::IncomeAnimalCoin(SceneClickObject& bubble) {
     const PerTimeOneLittleZooIncome* income = Income().perTimeLittleZooIncome.GetIncome(bubble.littleZooID);
     if (!income) return;
     bubble.Pay(income->coin.GetShow());
-    bubble.UIGo->Find("Slider/income")->Get<Text>()->SetText(income->coin.GetShow());
+    SetCoinToSlider(bubble);
     Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, income->coin.GetBigInt());
+}
+
+void SceneClickModule::SetCoinToSlider(const SceneClickObject& bubble) {
+    if (const PerTimeOneLittleZooIncome* income = Income().perTimeLittleZooIncome.GetIncome(bubble.littleZooID))
+        bubble.sliderTrans->Find("income")->Get<Text>()->SetText(income->coin.GetShow());
 }
 
 void SceneClickModule::IncomeAnimalHeart(SceneClickObject& bubble) {

@@ -9,16 +9,18 @@
 #include "framework/SimpleParticle.h"
 #include "shell/GameModule.h"
 
-class MultiCoin;
+class Image;
 
 // A bubble that floats over something in the zoo and pays when it is tapped.
 struct SceneClickObject {
     ClickedType clickedType{};
     int littleZooID = Const::Invalid_Int;
-    Ref<Node> relationGo;  // what it floats over
-    Ref<Node> clickGo;     // what is tapped
-    Ref<Node> UIGo;        // the amount that rises, its sparks, and how far the next coins are
-    Ref<Node> handGo;      // of the guide
+    Ref<Node> relationGo;   // what it floats over
+    Ref<Node> clickGo;      // what is tapped
+    Ref<Node> UIGo;         // the amount that rises, its sparks, and how far the next coins are
+    Ref<Node> handGo;       // of the guide
+    Ref<Node> sliderTrans;  // only over pens
+    Ref<Image> sliderUI;
     SimpleParticle flutterEffSp;
     IntCD* spawnCD = nullptr;  // until it shows
     IntCD* existCD = nullptr;  // until it pays by itself
@@ -49,8 +51,9 @@ private:
 
     void OnSpawned(SceneClickObject& bubble);
     void Collect(SceneClickObject& bubble);  // pays, and begins to count again
-    void IncomeAnimalCoin(SceneClickObject& bubble);
-    void IncomeAnimalHeart(SceneClickObject& bubble);
+    static void IncomeAnimalCoin(SceneClickObject& bubble);
+    static void SetCoinToSlider(const SceneClickObject& bubble);  // what it will pay
+    static void IncomeAnimalHeart(SceneClickObject& bubble);
 
     static bool IsGuideSceneClick(const PenguinSceneClicked& click);  // the guide lets it pass
     void OnPenguinSceneClicked(const PenguinSceneClicked& click);
