@@ -8,6 +8,7 @@
 #include "camera/EasyCameraParam.h"
 #include "camera/EasyCameraTrace.h"
 #include "camera/EasyCameraZoom.h"
+#include "camera/ScanceUIRotation.h"
 #include "camera/TraceCamera.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
@@ -60,6 +61,7 @@ void RegisterGames(std::string_view game) {
     ComponentType::Register<EasyCameraParam>("EasyCameraParam");
     ComponentType::Register<ZooCamera>("ZooCamera");
     ComponentType::Register<TraceCamera>("TraceCamera");
+    ComponentType::Register<ScanceUIRotation>("ScanceUIRotation");
 
     ComponentType::Register<BtnEffect>("BtnEffect");
     ComponentType::Register<LongClickButton>("LongClickButton");

@@ -3,14 +3,19 @@
 #include <map>
 #include <set>
 
+#include "bath/BathGame.h"
 #include "config/zoo/buildupConfig.h"
 #include "config/zoo/groupConfig.h"
-#include "engine/Camera.h"
+#include "engine/ui/Text.h"
 #include "House.h"
+#include "zoo/EntityAnimalWander.h"
 #include "zoo/EntityShip.h"
 #include "zoo/EntityShuttle.h"
 #include "zoo/EntityVisitor.h"
+#include "zoo/EntryGateModule.h"
+#include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
+#include "zoo/ZooGame.h"
 #include "zoo/ZooPlan.h"
 #include "zoo/ZooRunData.h"
 
@@ -143,6 +148,37 @@ TEST(Zoo, OpensAsItWasLeft) {
         EXPECT_EQ(stands, before);
         EXPECT_EQ(House::Faults(), "");
     }
+}
+
+TEST(Zoo, NothingOfItIsLeftInTheNextGame) {
+    House zoo(Zoo(5));
+    zoo.Run(60);
+    ZooGameLoader::GetInstance().ChangeGame(std::make_unique<BathGame>());
+    zoo.Run(5);
+    EXPECT_TRUE(Visitors().empty());
+    EXPECT_TRUE(Entities(EntityFuncType::Animal_Wander, EntityFuncType::GroundParkingCar).empty());
+    EXPECT_EQ(EntityVisitor::pool.GetCount() + EntityAnimalWander::pool.GetCount(), 0);
+    EXPECT_FALSE(Entities(EntityFuncType::Bather_Normal).empty());
+    ZooGameLoader::GetInstance().ChangeGame(std::make_unique<ZooGame>());
+    zoo.Run(60);
+    EXPECT_FALSE(Visitors().empty());
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// Nothing in the game shows these at the moment.
+TEST(Zoo, SeatsAndWindowsCanShowWhatTheyPay) {
+    House zoo(Zoo(1));
+    const Vec3 seat = ZooPlan::PlacesOf(1001).visitPosList[2];
+    EXPECT_EQ(LittleZooModule::GetVisitCDSceneObject(1001, seat, 2)->Position(), seat + Vec3(1, 2.5f, 1));
+    EXPECT_EQ(
+        LittleZooModule::GetFlutterTextSceneObject(1001, seat, 2)->Find("SceneFlutterText01")->Get<Text>()->GetText(),
+        "+103");
+    EXPECT_TRUE(EntryGateModule::GetVisitCDSceneObject(3));
+    EXPECT_EQ(EntryGateModule::GetFlutterTextSceneObject(3)->Find("SceneFlutterText01")->Get<Text>()->GetText(), "+4");
+    LittleZooModule::PlayLittleZooSimpleParticle(1001, 2);
+    EntryGateModule::PlayEntrySimpleParticle(3);
+    zoo.Run(1);
+    EXPECT_EQ(House::Faults(), "");
 }
 
 // The ways that nobody takes yet.

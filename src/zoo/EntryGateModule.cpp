@@ -8,7 +8,7 @@
 #include "framework/Math_F.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"
-#include "zoo/SceneDigits.h"
+#include "zoo/SceneSigns.h"
 #include "zoo/ZooRunData.h"
 #include "zoo/ZooTables.h"
 
@@ -75,7 +75,7 @@ const Node* EntryGateModule::GateNode(int entryID) {
 
 void EntryGateModule::AlterValue(const EntryGate& gate) {
     if (const Node* node = GateNode(gate.entryID))
-        ShowDigit(node->Find("damen_shoufei/gewei"), int(gate.visitorQueue.size()) - gate.numOfQueue);
+        SceneSigns::ShowDigit(node->Find("damen_shoufei/gewei"), int(gate.visitorQueue.size()) - gate.numOfQueue);
 }
 
 void EntryGateModule::OnAddVisitorToEntryQueuePlaceHolderApply(const AddVisitorToEntryQueuePlaceHolderApply& visitor) {
@@ -121,4 +121,25 @@ void EntryGateModule::OnBroadcastEntryGateNumOfPlayerData() {
     for (const GateData& window : ZooPlayer().GetEntryDateDataIDIndexOfDataIdx().entryGateList)
         if (std::ranges::find(entryGates, window.entryID, &EntryGate::entryID) == entryGates.end())
             AddGate(window.entryID, 1, GetCheckinCDValMs(window.entryID, 1));
+}
+
+namespace {
+EntryGateSenceData& Gates() { return GlobalData().zoo->zooGameSceneData.entryGateSenceData; }
+Vec3 PlaceOf(int index) { return Gates().entryGatesVector.at(size_t(index) % Gates().entryGatesVector.size()); }
+const SceneUIArray& Over(int index) { return GlobalData().zoo->littleSceneUI.OverEntryGate(index, PlaceOf(index)); }
+}  // namespace
+
+Node* EntryGateModule::GetVisitCDSceneObject(int index) {
+    return SceneSigns::ShowRing(Over(index).VisitSeatGB, PlaceOf(index), 0);
+}
+
+Node* EntryGateModule::GetFlutterTextSceneObject(int index) {
+    const int scene = SavedZoo().currSceneID, level = ZooPlayer().GetEntryDateDataIDIndexOfDataIdx().entryTicketsLevel;
+    return SceneSigns::ShowAmount(Over(index).SceneFlutterGB, "SceneFlutterText01", GetEntryPrice(level, scene, true));
+}
+
+void EntryGateModule::PlayEntrySimpleParticle(int index) {
+    const Vec3 place = PlaceOf(index);
+    SceneSigns::PlayCoins(Gates().entryCoinSpList.at(size_t(index)),
+                          {place.x, globalConfig::getInstace().TicketEffectOffsetY, place.z});
 }

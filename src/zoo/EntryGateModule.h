@@ -27,6 +27,11 @@ public:
     using GameModule::GameModule;
     void Init() override;
 
+    // Over a window: the ring of its time, what a ticket pays, and coins.
+    static Node* GetVisitCDSceneObject(int index);
+    static Node* GetFlutterTextSceneObject(int index);
+    static void PlayEntrySimpleParticle(int index);
+
     static const ticketCell& GetTicketCell(
         int sceneID = Const::Invalid_Int);  // the entrance; scene -1: the current one
 

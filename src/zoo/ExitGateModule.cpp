@@ -10,7 +10,7 @@
 #include "framework/EntityManager.h"
 #include "framework/Math_F.h"
 #include "zoo/PlayerData.h"
-#include "zoo/SceneDigits.h"
+#include "zoo/SceneSigns.h"
 #include "zoo/ZooTables.h"
 
 namespace {
@@ -47,8 +47,8 @@ ExitGate& ExitGateModule::Gate(int entryID) {
 void ExitGateModule::AlterValue(const ExitGate& gate) {
     const exitgateCell& row = Row(gate.entryID);
     const int free = row.maxnumofperqueue - int(gate.visitorQueue.size());
-    ShowDigit(Scene::Get().Find(row.gameobjectpath + "/gewei"), free % 10);
-    ShowDigit(Scene::Get().Find(row.gameobjectpath + "/shiwei"), free / 10);
+    SceneSigns::ShowDigit(Scene::Get().Find(row.gameobjectpath + "/gewei"), free % 10);
+    SceneSigns::ShowDigit(Scene::Get().Find(row.gameobjectpath + "/shiwei"), free / 10);
 }
 
 void ExitGateModule::OnAddVisitorToExitGateQueueApply(const AddVisitorToExitGateQueueApply& visitor) {

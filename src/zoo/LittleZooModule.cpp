@@ -4,6 +4,7 @@
 
 #include "config/bath/globalConfig.h"
 #include "config/zoo/groupConfig.h"
+#include "engine/Chance.h"
 #include "framework/EntityManager.h"
 #include "framework/Math_F.h"
 #include "framework/ResourceManager.h"
@@ -93,6 +94,21 @@ void LittleZooModule::OnVisitorGetRandomLittleZooApply(const VisitorGetRandomLit
          {request.entityID, false, Const::Invalid_Int, Const::Invalid_Int});
 }
 
+std::vector<int> LittleZooModule::GetFreeLittleZooIDs() const {
+    std::vector<int> free;
+    for (const auto& [littleZooID, pen] : littleZooMap)
+        if (std::ranges::find(pen.waitQueue, Const::Invalid_Int) != pen.waitQueue.end()) free.push_back(littleZooID);
+    return free;
+}
+
+bool LittleZooModule::WouldGotoGroupByGotoweight(int groupID) {
+    return Chance::Rules().Float() * 100 <= float(groupConfig::getInstace().GetRow(groupID).gotoweight);
+}
+
+bool LittleZooModule::WouldGotoGroupByAgainweight(int groupID) {
+    return Chance::Rules().Float() * 100 <= float(groupConfig::getInstace().GetRow(groupID).againweight);
+}
+
 void LittleZooModule::OnVisitorGetVisitSeatApply(const VisitorGetVisitSeatApply& request) {
     const auto pen = littleZooMap.find(request.littleZooID);
     if (pen == littleZooMap.end()) return;
@@ -123,7 +139,6 @@ void LittleZooModule::Tick(int deltaTimeMS) {
 }
 
 void LittleZooModule::TickOpenNewPenguinLittleZooFlag(int deltaTimeMS) {
-    constexpr int newLittleZooFlagInterval = 1000;
     newLittleZooFlagAccumulate += deltaTimeMS;
     if (newLittleZooFlagAccumulate < newLittleZooFlagInterval) return;
     newLittleZooFlagAccumulate -= newLittleZooFlagInterval;

@@ -7,6 +7,7 @@
 #include "zoo/ZooBuildingData.h"
 
 enum class AnimalType;
+class EntityAnimalWander;
 class EntityVisitor;
 struct LittleZooBuildinPos;
 
@@ -49,6 +50,16 @@ public:
     static void LoadPenguinAnimal(AnimalType animalType, int littleZooID, int animalID);
     static void LoadAnimal(int littleZooID, int animalID);  // on the place that it has in its family
 
+    std::vector<int> GetFreeLittleZooIDs() const;  // open pens with room behind the seats
+    // Drawn by the weights of the group: whether a visitor would go there, and again.
+    static bool WouldGotoGroupByGotoweight(int groupID);
+    static bool WouldGotoGroupByAgainweight(int groupID);
+
+    // Over a seat: the ring of its time, what the visit pays, and coins.
+    static Node* GetVisitCDSceneObject(int littleZooID, Vec3 point, int idx);
+    static Node* GetFlutterTextSceneObject(int littleZooID, Vec3 point, int idx);
+    static void PlayLittleZooSimpleParticle(int littleZooID, int idx);
+
     static BigInt AddNewPenguinLittleZooCoin(int littleZooID);  // the price of opening it
 
     // What it costs to reach a level.
@@ -87,7 +98,9 @@ private:
     static LittleZoo MakeRecord(int littleZooID);
     int PickLittleZoo(const EntityVisitor& visitor, int groupID) const;  // -1: it has seen all that are open
     void TickOpenNewPenguinLittleZooFlag(int deltaTimeMS);
+    static void ShowFutterText(int littleZooID, Node* parent, std::string_view path, Vec3 place);
     static void ShowBuildFutterText(int littleZooID);
+    static void ShowReserveAnimalFutterText(const EntityAnimalWander& animal);
     static void Celebrate(int littleZooID, const std::string& effectPath, float delay);
 
     void OnVisitorGetRandomLittleZooApply(const VisitorGetRandomLittleZooApply& request);
@@ -102,7 +115,8 @@ private:
     void OnWanderArrived(const WanderArrived& animal);
     void OnAnimalPlayLevelUpEffect(const MessageInt& animal);
 
-    std::map<int, LittleZoo> littleZooMap;  // the open pens
-    int newLittleZooFlagAccumulate = 0;     // milliseconds since the mark was looked after
-    Ref<Node> newLittleZooFlagTrans;        // marks the next pen when the player can pay for it
+    static constexpr int newLittleZooFlagInterval = 1000;       // milliseconds
+    std::map<int, LittleZoo> littleZooMap;                      // the open pens
+    int newLittleZooFlagAccumulate = newLittleZooFlagInterval;  // since the mark was looked after
+    Ref<Node> newLittleZooFlagTrans;                            // marks the next pen when the player can pay for it
 };

@@ -6,8 +6,6 @@
 #include "config/zoo/groupConfig.h"
 #include "engine/Animation.h"
 #include "engine/Chance.h"
-#include "engine/ui/Animator.h"
-#include "engine/ui/Text.h"
 #include "framework/EntityManager.h"
 #include "framework/ResourceManager.h"
 #include "framework/RunRoutine.h"
@@ -20,6 +18,7 @@
 #include "zoo/LittleZooModule.h"
 #include "zoo/PathManager.h"
 #include "zoo/PlayerData.h"
+#include "zoo/SceneSigns.h"
 #include "zoo/ZooRunData.h"
 #include "zoo/ZooSceneClick.h"
 #include "zoo/ZooTables.h"
@@ -171,6 +170,7 @@ void LittleZooModule::LoadAnimal(int littleZooID, int animalID) {
 void LittleZooModule::OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message) {
     const int id = message.littleZooID;
     littleZooMap.try_emplace(id, MakeRecord(id));
+    newLittleZooFlagAccumulate = newLittleZooFlagInterval;
     LoadLittleZoo(id, 0);
     LoadAnimals(id, Row(id).defaultnum);
     const globalConfig& settings = globalConfig::getInstace();
@@ -199,8 +199,10 @@ void LittleZooModule::OnBroadcastPenguinLittleZooStage(const BroadcastDetailValu
 }
 
 void LittleZooModule::OnBroadcastPenguinLittleZooLevel(const BroadcastDetailValueOfPlayerData& message) {
-    if (const EntityMovable* animal = GlobalData().zoo->zooGameAnimalData.GetReserveAnimals(message.detailVal))
+    if (const EntityMovable* animal = GlobalData().zoo->zooGameAnimalData.GetReserveAnimals(message.detailVal)) {
         Send(GameMessageDefine::AnimalPlayLevelUpEffect, {animal->entityID});
+        ShowReserveAnimalFutterText(static_cast<const EntityAnimalWander&>(*animal));
+    }
     TellLevelup(message.detailVal);
 }
 
@@ -227,20 +229,47 @@ void LittleZooModule::Celebrate(int littleZooID, const std::string& effectPath, 
     RunRoutine::Run(Hop(pen, delay));
 }
 
-void LittleZooModule::ShowBuildFutterText(int littleZooID) {
-    Node* parent = SceneObjects().littleZooParentNode;
+// An amount that rises over a pen or an animal. Each place keeps one sign.
+void LittleZooModule::ShowFutterText(int littleZooID, Node* parent, std::string_view path, Vec3 place) {
     const PerTimeOneLittleZooIncome* income =
         GlobalData().zoo->zooIncomeData.perTimeLittleZooIncome.GetIncome(littleZooID);
     if (!parent || !income) return;  // the zoo was left meanwhile
-    constexpr std::string_view path = "prefabs/ScenePrefabs/SceneUI_Build";
-    Node* sign = parent->Find("SceneUI_Build(Clone)");
+    Node* sign = parent->Find(std::string(path.substr(path.rfind('/') + 1)) + "(Clone)");
     if (!sign) {
         sign = ResourceManager::GetInstance().LoadSceneObject(path);
         sign->SetParent(parent, Node::Keep::Local);
     }
-    sign->SetPosition(LittleZooPosManager::GetPos(littleZooID));
-    Node* text = sign->Find("SceneButton/FlutterText");
-    text->Get<Text>()->SetText("+" + income->coin.GetShow());
-    text->Get<Animator>()->SetEnabled(true);
-    text->Get<Animator>()->Play("UINumber");
+    sign->SetPosition(place);
+    SceneSigns::ShowAmount(sign, "SceneButton/FlutterText", income->coin.GetBigInt());
+}
+
+void LittleZooModule::ShowBuildFutterText(int littleZooID) {
+    ShowFutterText(littleZooID, SceneObjects().littleZooParentNode, "prefabs/ScenePrefabs/SceneUI_Build",
+                   LittleZooPosManager::GetPos(littleZooID));
+}
+
+void LittleZooModule::ShowReserveAnimalFutterText(const EntityAnimalWander& animal) {
+    ShowFutterText(animal.littleZooID, animal.GetTrans(), "prefabs/ScenePrefabs/SceneUI_AnimalLvUp", animal.position());
+}
+
+// What a seat can show.
+
+Node* LittleZooModule::GetVisitCDSceneObject(int littleZooID, Vec3 point, int idx) {
+    const globalConfig& settings = globalConfig::getInstace();
+    const Vec3 offset(settings.CdTimeOffset_x, settings.CdTimeOffset_y, settings.CdTimeOffset_z);
+    return SceneSigns::ShowRing(GlobalData().zoo->littleSceneUI.OverVisitSeat(littleZooID, idx, point).VisitSeatGB,
+                                point + offset, 1);
+}
+
+Node* LittleZooModule::GetFlutterTextSceneObject(int littleZooID, Vec3 point, int idx) {
+    const int level = ZooPlayer().GetLittleZooModuleData(littleZooID).littleZooTicketsLevel;
+    Send(GameMessageDefine::VisitorReceiveComplete, {littleZooID});
+    return SceneSigns::ShowAmount(GlobalData().zoo->littleSceneUI.OverVisitSeat(littleZooID, idx, point).SceneFlutterGB,
+                                  "SceneFlutterText01", GetLittleZooPrice(littleZooID, level, true));
+}
+
+void LittleZooModule::PlayLittleZooSimpleParticle(int littleZooID, int idx) {
+    Vec3 place = ZooPlan::PlacesOf(MapToFirstSceneLittleZooID(littleZooID)).visitPosList.at(size_t(idx));
+    place.y = globalConfig::getInstace().LittleZooCoinEffectOffsetY;
+    SceneSigns::PlayCoins(SceneObjects().visitSeatSpDict[littleZooID][idx], place);
 }

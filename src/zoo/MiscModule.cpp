@@ -38,7 +38,9 @@ void MiscModule::Enter(FreeItemAdState state, const char* clip) {
 }
 
 void MiscModule::ShowFreeItemAdButton(bool immediate) {
-    balloonTrans = ResourceManager::GetInstance().LoadSceneObject("prefabs/Effect/HotAirBalloon");
+    ResourceManager& resources = ResourceManager::GetInstance();
+    const Value* freeItemAdConfig = resources.LoadObject("configs/free_item_ad_config");
+    balloonTrans = resources.LoadSceneObject((*freeItemAdConfig)["balloonTmpl"].Text());
     balloonTrans->SetPosition(GetBalloonEndPos());
     if (immediate)
         Enter(FreeItemAdState::Opened, idle);

@@ -12,7 +12,7 @@
 #include "shell/GlobalDataManager.h"
 #include "zoo/PathManager.h"
 #include "zoo/PlayerData.h"
-#include "zoo/SceneDigits.h"
+#include "zoo/SceneSigns.h"
 #include "zoo/ZooRunData.h"
 #include "zoo/ZooTables.h"
 
@@ -42,8 +42,8 @@ void ParkingCenter::ShowLeftParkingNum(int change) {
     const globalConfig& settings = globalConfig::getInstace();
     numShowParking += change;
     const int shown = std::clamp(numShowParking, 0, settings.MaxParkingNumber);
-    ShowDigit(Scene::Get().Find(settings.ParkingNumber0), shown % 10);
-    ShowDigit(Scene::Get().Find(settings.ParkingNumber1), shown / 10);
+    SceneSigns::ShowDigit(Scene::Get().Find(settings.ParkingNumber0), shown % 10);
+    SceneSigns::ShowDigit(Scene::Get().Find(settings.ParkingNumber1), shown / 10);
 }
 
 // Cars come.

@@ -4,7 +4,6 @@
 #include "config/zoo/buildupConfig.h"
 #include "engine/Collider.h"
 #include "engine/Scene.h"
-#include "engine/ui/Animator.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/Entity.h"
@@ -14,6 +13,7 @@
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"
 #include "zoo/PlayerDataModule.h"
+#include "zoo/SceneSigns.h"
 #include "zoo/ZooRunData.h"
 #include "zoo/ZooSceneClick.h"
 
@@ -57,11 +57,8 @@ void SceneClickObject::Hide() {
     Follow();
 }
 
-void SceneClickObject::Pay(const std::string& amount) {
-    Node* text = UIGo->Find("FlutterText");
-    text->SetActive(true);
-    text->Get<Text>()->SetText("+" + amount);
-    text->Get<Animator>()->Play("UINumber");
+void SceneClickObject::Pay(const BigInt& amount) {
+    SceneSigns::ShowAmount(UIGo, "FlutterText", amount);
     flutterEffSp.Play();
 }
 
@@ -162,7 +159,7 @@ void SceneClickModule::Collect(SceneClickObject& bubble) {
     switch (bubble.clickedType) {
         case ClickedType::ClickShop: {
             const MultiCoin& coins = Income().perMinsClickShop.GetRefreshData();
-            bubble.Pay(coins.GetShow());
+            bubble.Pay(coins.GetBigInt());
             Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, coins.GetBigInt());
             Count(PenguinTaskType::ClickShopTimes);
             Send(GameMessageDefine::BroadcastCompleteOneClickShop);
@@ -170,7 +167,7 @@ void SceneClickModule::Collect(SceneClickObject& bubble) {
         }
         case ClickedType::GiftBoxCoin: {
             const MultiCoin& coins = Income().perMinsGiftBoxReward.GetRefreshData();
-            bubble.Pay(coins.GetShow());
+            bubble.Pay(coins.GetBigInt());
             Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, coins.GetBigInt());
             Count(PenguinTaskType::GiftBoxTimes);
             Send(GameMessageDefine::BroadcastCompleteOneGiftBox);
@@ -196,7 +193,7 @@ void SceneClickModule::Collect(SceneClickObject& bubble) {
 void SceneClickModule::IncomeAnimalCoin(SceneClickObject& bubble) {
     const PerTimeOneLittleZooIncome* income = Income().perTimeLittleZooIncome.GetIncome(bubble.littleZooID);
     if (!income) return;
-    bubble.Pay(income->coin.GetShow());
+    bubble.Pay(income->coin.GetBigInt());
     SetCoinToSlider(bubble);
     Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, income->coin.GetBigInt());
 }
@@ -211,7 +208,7 @@ void SceneClickModule::IncomeAnimalHeart(SceneClickObject& bubble) {
     const PerTimeOneLittleZooIncome* income = Income().perTimeLittleZooIncome.GetIncome(bubble.littleZooID);
     if (!income) return;
     const BigInt hearts = income->heart.GetBigInt() * (PlayerDataModule::IsGetAnimalHeartDouble() ? 2 : 1);
-    bubble.Pay(MinerBigInt::ToDisplay(hearts));
+    bubble.Pay(hearts);
     Add(GameMessageDefine::AddHeartOfPlayerData, hearts);
     Send(GameMessageDefine::BroadcastCompleteOneHeart);
     if (Node* next = NodeOf(Animals().GetOneNormalAnimal(bubble.littleZooID))) bubble.relationGo = next;

@@ -29,7 +29,7 @@ struct SceneClickObject {
     void Show();
     void Hide();
     void Follow();
-    void Pay(const std::string& amount);
+    void Pay(const BigInt& amount);
     void SetSlider(float part);  // below 0: hidden
     const BubbleCell& Row() const;
 };

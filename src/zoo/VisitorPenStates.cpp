@@ -156,7 +156,6 @@ private:
         effGo = PoolManager::GetInstance().GetSceneObjectPool(effID).New();
         const Vec3 place = visitor.position();
         effGo->SetPosition({place.x, action.effectY, place.z});
-        effGo->SetRotation(visitor.rotation());
         effGo->SetActive(false);  // so that it plays from its beginning
         effGo->SetActive(true);
     }

@@ -61,6 +61,7 @@ void ZooGame::BuildScene() {
     for (int i = 0; i < gates->ChildCount(); i++) {
         objects.entryGateSenceData.EntrySubscriptGB.emplace_back(gates->Child(i));
         objects.entryGateSenceData.entryGatesVector.push_back(gates->Child(i)->Position());
+        objects.entryGateSenceData.entryCoinSpList.emplace_back();
     }
     LittleZooModule::BuildScene();
     const int spaces = ZooPlayer().GetParkingCenterDataIDIndexOfDataIdx().parkingSpaceLevel;
