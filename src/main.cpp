@@ -8,6 +8,11 @@
 #include "zoo/PlayerData.h"
 
 namespace {
+PlayedGame Choose(const Options& options) {
+    if (options.game == "zoo") return {"Zoo", std::string(PlayerData::prefsName)};
+    return {"Bath House", std::string(BathPlayerData::prefsName)};
+}
+
 void Prepare(const Options& options) {
     RegisterGames(options.game);
     UseLocalAdverts(options.ads);
@@ -18,12 +23,8 @@ void Prepare(const Options& options) {
 
 int main(int count, char** arguments) {
     const Program program{
-        .title = "Bath House",
         .firstScene = "boot",
-        .saveKey =
-            [](const Options& options) {
-                return std::string(options.game == "zoo" ? PlayerData::prefsName : BathPlayerData::prefsName);
-            },
+        .game = Choose,
         .prepare = Prepare,
         .view = {.placeOf = [](int building) { return Game::Current().PlaceOf(building); },
                  .saveText = [] { return Game::Current().SaveText(); }},

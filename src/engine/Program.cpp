@@ -36,7 +36,7 @@ std::vector<std::string> LinesOf(const std::string& file) {
 }  // namespace
 
 void Program::ReplaceSave(const Options& options) const {
-    const std::string key = saveKey(options);
+    const std::string key = game(options).saveKey;
     std::string save;
     if (!options.save.empty()) {
         std::ifstream in(options.save, std::ios::binary);
@@ -71,7 +71,10 @@ int Program::Run(int count, char** arguments) const try {
     Hands::End end = Hands::End::Done;
     int line = 0;
     {
-        App app({.title = title, .headless = options.headless, .mute = options.mute, .seconds = options.seconds});
+        App app({.title = game(options).title,
+                 .headless = options.headless,
+                 .mute = options.mute,
+                 .seconds = options.seconds});
         const SceneDrawer scene(app);
         const Interface interface(app);
         app.LoadScene(firstScene);
