@@ -9,6 +9,8 @@
 #include "camera/EasyCameraParam.h"
 #include "camera/EasyCameraTrace.h"
 #include "camera/EasyCameraZoom.h"
+#include "camera/ScanceUIRotation.h"
+#include "camera/TraceCamera.h"
 #include "engine/AssetFiles.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
@@ -31,9 +33,14 @@
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
 #include "ui/ScrollGridVertical.h"
+#include "zoo/ZooCamera.h"
+#include "zoo/ZooGame.h"
 
-void RegisterGames() {
-    ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
+void RegisterGames(std::string_view game) {
+    if (game == "zoo")
+        ZooGameLoader::home = [] { return std::make_unique<ZooGame>(); };
+    else
+        ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
     Game::SetCurrent(ZooGameLoader::home());
 
     AssetFiles::Provide("places_of", PlacesForScene);
@@ -60,6 +67,9 @@ void RegisterGames() {
     ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
     ComponentType::Register<EasyCameraTrace>("EasyCameraTrace");
     ComponentType::Register<EasyCameraParam>("EasyCameraParam");
+    ComponentType::Register<ZooCamera>("ZooCamera");
+    ComponentType::Register<TraceCamera>("TraceCamera");
+    ComponentType::Register<ScanceUIRotation>("ScanceUIRotation");
 
     ComponentType::Register<BtnEffect>("BtnEffect");
     ComponentType::Register<GuideHighlightMask>("GuideHighlightMask");

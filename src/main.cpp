@@ -5,10 +5,16 @@
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
+#include "zoo/PlayerData.h"
 
 namespace {
+PlayedGame Choose(const Options& options) {
+    if (options.game == "zoo") return {"Zoo", std::string(PlayerData::prefsName)};
+    return {"Bath House", std::string(BathPlayerData::prefsName)};
+}
+
 void Prepare(const Options& options) {
-    RegisterGames();
+    RegisterGames(options.game);
     UseLocalAdverts(options.ads);
     AnalyticsSink::Get().SetFile(options.events);
     LoadingMgr::isGuideRefused = options.noTutorial;
@@ -17,9 +23,8 @@ void Prepare(const Options& options) {
 
 int main(int count, char** arguments) {
     const Program program{
-        .title = "Bath House",
         .firstScene = "boot",
-        .saveKey = std::string(BathPlayerData::prefsName),
+        .game = Choose,
         .prepare = Prepare,
         .view = {.placeOf = [](int building) { return Game::Current().PlaceOf(building); },
                  .saveText = [] { return Game::Current().SaveText(); }},

@@ -7,6 +7,7 @@
 #include "config/bath/bath_buildupConfig.h"
 #include "engine/App.h"
 #include "engine/Chance.h"
+#include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
@@ -26,6 +27,7 @@
 #include "shell/LogicTables.h"
 #include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
+#include "zoo/PlayerData.h"
 
 // The whole game on a saved game that the test writes, without a window: as many frames as it asks for, at once. The
 // same save and seed play the same game. One at a time; closing it saves as a player does.
@@ -64,6 +66,8 @@ public:
     explicit House(const BathPlayerData& save, uint64_t seed = 1) : House(save.ToText(), seed) {}
     // On what the last one has saved.
     explicit House(uint64_t seed = 1) : House(std::string(), seed) {}
+    // The zoo in its place.
+    explicit House(const PlayerData& save, uint64_t seed = 1) : House(ToJsonText(save), seed, "zoo") {}
     ~House() {
         ZooGameLoader::GetInstance().UnLoad();
         app.Close();
@@ -93,10 +97,10 @@ public:
 
 private:
     struct Preparation {
-        Preparation(const std::string& save, uint64_t seed) {
+        Preparation(const std::string& save, uint64_t seed, std::string_view game) {
             Game::Forget();
             Prefs::Open(Scratch("house"));
-            if (!save.empty()) Prefs::Set(BathPlayerData::prefsName, save);
+            if (!save.empty()) Prefs::Set(game.empty() ? BathPlayerData::prefsName : PlayerData::prefsName, save);
             Time::Restart();
             int64_t now = 0;
             Clock::TryParse("2026-01-01 10:00:00", now);
@@ -107,7 +111,7 @@ private:
             Log::Clear();
             Log::SetQuiet(true);
             RegisterInterface();
-            RegisterGames();
+            RegisterGames(game);
             UseLocalAdverts("ok");
         }
         ~Preparation() {
@@ -115,12 +119,20 @@ private:
             Game::Forget();
         }
     };
-    House(const std::string& save, uint64_t seed) : preparation(save, seed), app({.headless = true}) {
+
+protected:
+    House(const std::string& save, uint64_t seed, std::string_view game = {})
+        : preparation(save, seed, game), app({.headless = true}) {
         app.LoadScene("boot");
         // Until the stage has loaded and its modules run.
-        for (int frames = 0; frames < 600 && !PageMgr::GetPage("UIMain_Bath"); frames++) Frame();
+        const auto isOpen = [&] {
+            return game.empty() ? PageMgr::GetPage("UIMain_Bath") != nullptr
+                                : GameModuleManager::GetInstance().Find<GameModule>() != nullptr;
+        };
+        for (int frames = 0; frames < 600 && !isOpen(); frames++) Frame();
     }
 
+private:
     Preparation preparation;
     App app;
     SceneDrawer scene{app};

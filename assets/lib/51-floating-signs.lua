@@ -16,5 +16,5 @@ end
 -- An amount that rises beside its coin, once, when the code plays "UINumber".
 rising_amount = { UINumber={
   { "", "position", { 0, { 150, -75, 0 } }, { .5, { 170, -57, 0 }, "OutQuad" } },
-  { "", "alpha", { 0, 1 }, { .8, 1 }, { 1.1, 0 } } } }
+  { "", "alpha", { 0, 1 }, { .8, 1 }, { 1.1, 0 } }, { "icon", "alpha", { 0, 1 }, { .8, 1 }, { 1.1, 0 } } } }
 amount_style = { size=42, extra=true, colour="#FFFFFF", outline={ 3.5, "#B85706" }, align="left", wrap=false }

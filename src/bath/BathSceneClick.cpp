@@ -1,31 +1,15 @@
 #include "bath/BathSceneClick.h"
 
-#include <algorithm>
-
 #include "camera/BathSceneClickTag.h"
 #include "camera/EasyCameraMove.h"
-#include "engine/Camera.h"
 #include "engine/Collider.h"
-#include "engine/Input.h"
 #include "engine/Node.h"
-#include "engine/Window.h"
 #include "shell/LoadingMgr.h"
 #include "ui/bath/GuideManager.h"
 
-void BathSceneClick::Tick(int) { Tick_Normal(); }
-
-void BathSceneClick::Tick_Normal() {
-    constexpr float farthestTap = 10;  // squared, in reference pixels
-    if (Input::IsOverInterface(0)) return;
-    if (Input::PointerDown()) lastFingerDownPos = Input::PointerPosition();
-    if (!Input::PointerUp()) return;
-    const Vec2 perPixel = Vec2(Window::referenceSize) / Camera::ScreenSize();
-    const Vec2 way = (Input::PointerPosition() - lastFingerDownPos) * std::max(perPixel.x, perPixel.y);
-    if (glm::dot(way, way) > farthestTap) return;
-
+void BathSceneClick::Tick(int) {
     const EasyCameraMove* stage = EasyCameraMove::GetInstance();
-    if (!stage || !stage->IsInitialized()) return;
-    const Collider* hit = Collider::Raycast(stage->CurrentCamera()->ScreenPointToRay(Input::PointerPosition()));
+    const Collider* hit = tap.Find(stage && stage->IsInitialized() ? stage->CurrentCamera() : nullptr);
     if (hit) OnTap(hit->GetNode().Get<BathSceneClickTag>());
 }
 

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/Vec.h"
+#include "camera/SceneTap.h"
 #include "framework/TickBase.h"
 
 class BathSceneClickTag;
@@ -11,9 +11,8 @@ public:
     void Tick(int deltaTimeMS) override;
 
 private:
-    void Tick_Normal();
     void OnTap(const BathSceneClickTag* tag) const;
     static void OnCliked(const BathSceneClickTag& tag);
 
-    Vec2 lastFingerDownPos{0};
+    SceneTap tap;
 };

@@ -136,6 +136,11 @@ struct Animation::ClipSet {
     }
 };
 
+bool Animation::Has(std::string_view name) const {
+    if (!set) set = ClipSet::Of(clips);
+    return set->clips.contains(name);
+}
+
 const Animation::Clip& Animation::Find(std::string_view name) const {
     if (!set) set = ClipSet::Of(clips);
     const auto found = set->clips.find(name);

@@ -36,6 +36,7 @@ public:
     void Stop() { current = nullptr; }
     void Rewind(std::string_view name);
     bool IsPlaying() const;
+    bool Has(std::string_view name) const;
     float Length(std::string_view name) const;
     void SetSpeed(std::string_view name, float speed);
     void SetOverallSpeed(float speed);  // on top of that

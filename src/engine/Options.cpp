@@ -36,6 +36,7 @@ std::string DataFolder() {
 
 const std::vector<Option>& All() {
     static const std::vector<Option> options = {
+        {"--zoo", nullptr, "the zoo instead of the bath house", [](Options& o, auto&) { o.game = "zoo"; }},
         {"--save-dir", "DIR", "where the game is kept", [](Options& o, const std::string& v) { o.saveDir = v; }},
         {"--fresh", nullptr, "a new game; the old one is kept beside it", [](Options& o, auto&) { o.fresh = true; }},
         {"--save", "FILE", "a new game that starts from this save",

@@ -36,17 +36,18 @@ std::vector<std::string> LinesOf(const std::string& file) {
 }  // namespace
 
 void Program::ReplaceSave(const Options& options) const {
+    const std::string key = game(options).saveKey;
     std::string save;
     if (!options.save.empty()) {
         std::ifstream in(options.save, std::ios::binary);
         if (!in) throw std::runtime_error("can't read " + options.save);
         save.assign(std::istreambuf_iterator<char>(in), {});
     }
-    if (const std::string old = Prefs::Get(saveKey); !old.empty()) Prefs::Set(saveKey + "-old", old);
+    if (const std::string old = Prefs::Get(key); !old.empty()) Prefs::Set(key + "-old", old);
     if (save.empty())
-        Prefs::Delete(saveKey);
+        Prefs::Delete(key);
     else
-        Prefs::Set(saveKey, save);
+        Prefs::Set(key, save);
 }
 
 int Program::Run(int count, char** arguments) const try {
@@ -70,7 +71,10 @@ int Program::Run(int count, char** arguments) const try {
     Hands::End end = Hands::End::Done;
     int line = 0;
     {
-        App app({.title = title, .headless = options.headless, .mute = options.mute, .seconds = options.seconds});
+        App app({.title = game(options).title,
+                 .headless = options.headless,
+                 .mute = options.mute,
+                 .seconds = options.seconds});
         const SceneDrawer scene(app);
         const Interface interface(app);
         app.LoadScene(firstScene);

@@ -5,12 +5,16 @@
 #include "engine/Hands.h"
 #include "engine/Options.h"
 
+struct PlayedGame {
+    std::string title;
+    std::string saveKey;  // the preference that --fresh and --save replace
+};
+
 // What main() runs: reads the options, opens preferences and app, and plays until the player or the play ends it.
 struct Program {
-    std::string title;
     std::string firstScene;
-    std::string saveKey;                          // the preference that --fresh and --save replace
-    std::function<void(const Options&)> prepare;  // registers the components and hands on the game's own options
+    std::function<PlayedGame(const Options&)> game;  // that was asked for
+    std::function<void(const Options&)> prepare;     // registers the components and hands on the game's own options
     HandsView view;
 
     int Run(int count, char** arguments) const;  // the exit status

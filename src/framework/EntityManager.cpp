@@ -73,8 +73,9 @@ void EntityManager::RemoveFromEntityMovables(EntityMovable* entity) {
 }
 
 EntityMovable* EntityManager::GetEntityMovable(int entityID) const {
-    for (EntityMovable* entity : entityMovables)
-        if (entity->entityID == entityID) return entity;
+    for (const auto* list : {&entityMovables, &entityMovableAdds})
+        for (EntityMovable* entity : *list)
+            if (entity->entityID == entityID) return entity;
     return nullptr;
 }
 

@@ -14,6 +14,12 @@ public:
     void Add() {
         (AddMoudle(std::make_unique<Modules>(nextOrderID++)), ...);
     }
+    template <class Module>
+    Module* Find() const {  // null: it isn't among them
+        for (const auto& module : gameModules)
+            if (auto* found = dynamic_cast<Module*>(module.get())) return found;
+        return nullptr;
+    }
     void Tick(int deltaTimeMS) override;
     void Run() override;
     void Stop() override;

@@ -2,6 +2,7 @@
 
 #include <cmath>
 
+#include "camera/TraceCamera.h"
 #include "config/text/translateConfig.h"
 #include "engine/NodeBuilder.h"
 #include "engine/Time.h"
@@ -236,6 +237,10 @@ void UIPage::FlyTo(Graphic& graphic) {
     graphic.SetAlpha(0);
     fly(low + Vec3(0, step, 0), 1, 0);
     fly(low + Vec3(0, 2 * step, 0), 0, seconds + pause);
+}
+
+void UIPage::SetMoveCamera(Node* node, float time) {
+    if (TraceCamera* trace = TraceCamera::GetInstance()) trace->GlideTo(node, time);
 }
 
 float UIPage::AddPercentage(int number, int number1) {

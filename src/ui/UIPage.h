@@ -69,6 +69,7 @@ public:
     static void SwitchButtonUnClickable(Button& button, bool isBool);
     static void DestroyEffectChild(Node* node);
     static void FlyTo(Graphic& graphic);
+    static void SetMoveCamera(Node* node, float time);    // the zoo's glides there and follows
     static float AddPercentage(int number, int number1);  // to three decimals
     static bool IsActivePage();
 

@@ -1,0 +1,47 @@
+#pragma once
+#include "framework/Singleton.h"
+
+class Camera;
+struct Gesture;
+
+// Moves an orthographic camera over the ground: the ground stays under the finger, two fingers zoom. Subclasses say how
+// far it may go. Sits on the camera.
+class FingerCamera : public SingletonComponent<FingerCamera> {
+public:
+    float pinchSensitivity = 0.6f;  // half height for a centimetre of pinch
+    float maxOrthographicSize = 65;
+    float minOrthographicSize = 10;
+    template <class V>
+    static void Fields(V& v) {
+        v("pinchSensitivity", &FingerCamera::pinchSensitivity);
+        v("maxOrthographicSize", &FingerCamera::maxOrthographicSize);
+        v("minOrthographicSize", &FingerCamera::minOrthographicSize);
+    }
+
+    void Awake() override;
+    void OnEnable() override;
+    void OnDisable() override;
+    void Update() override;
+
+    void PointAtScreenCenter(Vec3 point);
+    void PointAtScreenUpCenter(Vec3 point);  // so that a page has room below it
+    void StandAt(Vec3 position);             // also where the next drag begins
+
+protected:
+    virtual bool CouldMoveTo(Vec2) const { return true; }           // x and z of the camera
+    virtual Vec2 NearestTo(Vec2 refused) const { return refused; }  // where it may be
+
+    Camera* cacheCam = nullptr;
+
+private:
+    void OnDragStart(const Gesture& gesture);
+    void OnDrag(const Gesture& gesture);
+    void OnPinchIn(const Gesture& gesture);
+    void OnPinchOut(const Gesture& gesture);
+    void Pinch(Vec2 pixel, float change);
+    void MoveBy(Vec3 step);
+
+    Vec2 finger{0};
+    Vec3 dragMoveTo{0};
+    bool isMoving = false;  // it isn't there yet
+};

@@ -1,0 +1,37 @@
+#include "camera/TraceCamera.h"
+
+#include "camera/CameraMathUtil.h"
+#include "camera/FingerCamera.h"
+#include "engine/Camera.h"
+#include "framework/Const.h"
+
+Vec3 TraceCamera::PointAtScreenCenterPos(Vec3 point) const {
+    const Camera& camera = *GetNode().Get<Camera>();
+    return GetNode().Position() + point - CameraMathUtil::GetPointInPlane(camera, Camera::ScreenSize() / 2.0f, {});
+}
+
+void TraceCamera::BeginTrace(Node* traced) {
+    FinishTrace();
+    if (!traced) return;
+    const Vec3 position = PointAtScreenCenterPos(traced->Position());
+    if (FingerCamera* finger = FingerCamera::GetInstance()) finger->StandAt(position);
+    tracedTrans = traced;
+    beginTraceOffset = traced->Position() - position;
+}
+
+void TraceCamera::GlideTo(Node* traced, float seconds) {
+    FinishTrace();
+    if (!traced) return;
+    glide = Tween::Move(GetNode(), PointAtScreenCenterPos(traced->Position()), seconds)
+                .OnComplete([this, traced = Ref<Node>(traced)] { BeginTrace(traced); });
+}
+
+void TraceCamera::FinishTrace() {
+    glide.Stop();
+    tracedTrans = nullptr;
+}
+
+void TraceCamera::LateUpdate() {
+    if (tracedTrans && tracedTrans->Position() != Const::Invisible_Postion)
+        GetNode().SetPosition(tracedTrans->Position() - beginTraceOffset);
+}

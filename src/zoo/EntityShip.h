@@ -1,0 +1,12 @@
+#pragma once
+#include "framework/EntityWalker.h"
+
+// A ship, in some towns a train, that brings many visitors at once and leaves again.
+class EntityShip : public EntityWalker {
+public:
+    static ObjectPool<EntityShip> pool;
+    EntityShip();
+    static void GetoffVisitor(int maxSpawnVisitorNum);
+
+    int maxSpawnVisitorNum = 0;  // who comes with it
+};

@@ -1,0 +1,70 @@
+#include "zoo/GroundParking.h"
+
+#include <algorithm>
+#include <array>
+#include <map>
+
+#include "config/bath/globalConfig.h"
+#include "zoo/PathManager.h"
+#include "zoo/PlayerData.h"
+#include "zoo/ZooTables.h"
+
+namespace {
+// The last turn of a way in, driven backwards.
+Corners BackCorner(const Corners& in) {
+    RightAnglesControllNode corner = in.back();
+    std::swap(corner.forwardPos, corner.backPos);
+    corner.turnSign = -corner.turnSign;
+    return {corner};
+}
+
+GroundParingSpacePathUnit MakeUnit(int sceneID, int groupID, int idx) {
+    const globalConfig& settings = globalConfig::getInstace();
+    const PathManager& paths = PathManager::GetInstance();
+    const auto ofGroup = [&](const std::string& line) { return paths.GetPath(line).at(size_t(groupID)); };
+    const int side = LogicTableParkingData::GetParkingCell(sceneID)->openseatdir.at(size_t(groupID));
+
+    const Vec3 aisle = ofGroup(settings.GroundParkingBaseInLine);
+    const Vec3 before = aisle - ZooPlan::Forward() *
+                                    (settings.GroundParkingFristSpaceOffset + settings.GroundParkingSpace * float(idx));
+    const Vec3 space = before + Vec3(0, 0, float(side) * settings.GroundParkingSpacePosOffset);
+    const Vec3 backedOut = before + ZooPlan::Forward() * (settings.CarRightAnglesRadius + 1);
+    const Vec3 walk = ofGroup(settings.GroundParkingVisitorObserveBaseLine);
+
+    GroundParingSpacePathUnit unit;
+    unit.inPath = paths.GetPath(settings.GroundParkingBaseInPath);
+    unit.inPath.insert(unit.inPath.end(), {aisle, before, space});
+    unit.inPathRac = FollowPathRightAngles::GenControllNodeList(unit.inPath);
+    unit.inPathReverse = {space, before, backedOut};
+    unit.inPathBackRac = BackCorner(unit.inPathRac);
+    unit.outPath = paths.GetPath(settings.GroundParkingBaseOutPath);
+    unit.outPath.insert(unit.outPath.begin(), {backedOut, ofGroup(settings.GroundParkingBaseOutLine)});
+    unit.outPathRac = FollowPathRightAngles::GenControllNodeList(unit.outPath);
+    unit.entryObservePath = {before, walk};
+    unit.visitorBackPath = {paths.GetPath(settings.GroundParkingVistorBasePath).back(), walk, before};
+    return unit;
+}
+}  // namespace
+
+GroundParking::GroundParking() {
+    const globalConfig& settings = globalConfig::getInstace();
+    for (int group = 0; group < settings.MaxNumGroundParkingGroup; group++)
+        for (int idx = 0; idx < settings.NumGroundParkingGroupSpace; idx++) spaces.push_back({group, idx});
+}
+
+ParkingSpace* GroundParking::Find(ParkingSpaceState state) {
+    const auto found = std::ranges::find(spaces, state, &ParkingSpace::spaceState);
+    return found == spaces.end() ? nullptr : &*found;
+}
+
+ParkingSpace& GroundParking::GetSpace(int groupID, int idx) {
+    return spaces.at(size_t(groupID * globalConfig::getInstace().NumGroundParkingGroupSpace + idx));
+}
+
+const GroundParingSpacePathUnit& GroundParking::GetPathUnit(int groupID, int idx) {
+    static std::map<std::array<int, 3>, GroundParingSpacePathUnit> units;
+    const int sceneID = SavedZoo().currSceneID;
+    const auto [unit, isNew] = units.try_emplace({sceneID, groupID, idx});
+    if (isNew) unit->second = MakeUnit(sceneID, groupID, idx);
+    return unit->second;
+}

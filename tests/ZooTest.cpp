@@ -1,0 +1,205 @@
+#include <gtest/gtest.h>
+
+#include <map>
+#include <set>
+
+#include "bath/BathGame.h"
+#include "config/zoo/buildupConfig.h"
+#include "config/zoo/groupConfig.h"
+#include "engine/ui/Text.h"
+#include "House.h"
+#include "zoo/EntityAnimalWander.h"
+#include "zoo/EntityShip.h"
+#include "zoo/EntityShuttle.h"
+#include "zoo/EntityVisitor.h"
+#include "zoo/EntryGateModule.h"
+#include "zoo/LittleZooModule.h"
+#include "zoo/ParkingCenter.h"
+#include "zoo/ZooGame.h"
+#include "zoo/ZooPlan.h"
+#include "zoo/ZooRunData.h"
+
+namespace {
+namespace Id = GameMessageDefine;
+
+// A zoo with so many open pens, each full of animals.
+PlayerData Zoo(int openPens) {
+    PlayerData save;
+    save.playerZoo.SetDefault();
+    save.playerZoo.playerCoin.AddCoinByScene(0, BigInt(std::string(300, '9')));
+    auto& pens = save.playerZoo.penguinLittleZooModuleDatas;
+    for (const auto& [key, group] : groupConfig::getInstace().AllData) {
+        if (int(pens.size()) > openPens) break;
+        for (const int id : group.startid) {
+            const bool isOpen = int(pens.size()) < openPens;
+            pens.push_back({group.scene, id, isOpen, 0, isOpen ? buildupConfig::getInstace().GetRow(id).maxanimal : 0});
+        }
+    }
+    return save;
+}
+
+std::vector<EntityMovable*> Entities(auto&&... kinds) {
+    std::vector<EntityMovable*> found;
+    for (int id = 0; id < 20000; id++)
+        if (EntityMovable* entity = EntityManager::GetInstance().GetEntityMovable(id))
+            if ((... || (entity->entityFuncType == int(kinds)))) found.push_back(entity);
+    return found;
+}
+std::vector<EntityMovable*> Visitors() {
+    using enum EntityFuncType;
+    return Entities(Visitor_From_Car, Visitor_From_Ship, Visitor_From_GroundParking);
+}
+
+// Follows every visitor by the messages.
+struct Gate {
+    explicit Gate(House& house) {
+        house.Listen([this](const Message& message) {
+            if (const auto* came = message.Get(Id::AddVisitorToEntryQueuePlaceHolderApply))
+                births[came->entityID] = Time::Exact();
+            if (const auto* place = message.Get(Id::AddVisitorToEntryQueuePlaceHolderReply))
+                turnedAway += !place->result;
+        });
+    }
+    ~Gate() { MessageManager::GetInstance().SetObserver(nullptr); }
+    std::map<int, double> births;
+    int turnedAway = 0;
+};
+}  // namespace
+
+// From one car to the next, by the log of the messages that tell of it.
+TEST(Zoo, AVisitorGoesFromCarToCar) {
+    House zoo(Zoo(2));
+    std::vector<int> road;
+    int visitor = Const::Invalid_Int;
+    const auto note = [&](const Message& message, auto id) {
+        const auto* payload = message.Get(id);
+        if (!payload) return;
+        if (visitor == Const::Invalid_Int) visitor = payload->entityID;
+        if (payload->entityID == visitor) road.push_back(id);
+    };
+    zoo.Listen([&](const Message& message) {
+        note(message, Id::AddVisitorToEntryQueuePlaceHolderApply);
+        note(message, Id::AddVisitorToEntryQueueApply);
+        note(message, Id::EntryGateCheckInCDFinshedReply);
+        note(message, Id::VisitorGetVisitSeatReply);
+        note(message, Id::VisitorVisitCDFinshedReply);
+        note(message, Id::VisitorGetRandomLittleZooReply);
+        note(message, Id::VisitorWhereLeaveFromReply);
+    });
+    zoo.Run(240);
+    MessageManager::GetInstance().SetObserver(nullptr);
+    const std::vector<int> expected{
+        Id::AddVisitorToEntryQueuePlaceHolderApply, Id::AddVisitorToEntryQueueApply, Id::EntryGateCheckInCDFinshedReply,
+        Id::VisitorGetRandomLittleZooReply,         Id::VisitorGetVisitSeatReply,    Id::VisitorVisitCDFinshedReply,
+        Id::VisitorGetRandomLittleZooReply,         Id::VisitorGetVisitSeatReply,    Id::VisitorVisitCDFinshedReply,
+        Id::VisitorGetRandomLittleZooReply,         Id::VisitorWhereLeaveFromReply,
+    };
+    EXPECT_EQ(road, expected);
+    EXPECT_FALSE(EntityManager::GetInstance().GetEntityMovable(visitor));
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// Nobody is forgotten, at the usual pace and in a rush in which the queues can't hold all.
+TEST(Zoo, EverybodyGetsHome) {
+    constexpr double longestVisit = 17 * 60;
+    for (const bool isRush : {false, true}) {
+        House zoo(Zoo(19));
+        const Gate gate(zoo);
+        auto& parking = *GameModuleManager::GetInstance().Find<ParkingCenter>();
+        if (isRush) parking.enterCarSpawnInterval = 100;
+        zoo.Run(isRush ? 60 : 3600);
+        if (isRush) {
+            EXPECT_GT(gate.turnedAway, 0);
+            parking.numMaxParking = 0;    // no more cars
+            zoo.Run(longestVisit + 180);  // some wait long before the windows
+        }
+        for (const EntityMovable* entity : Visitors()) {
+            const auto birth = gate.births.find(entity->entityID);
+            if (birth != gate.births.end()) {
+                EXPECT_LT(Time::Exact() - birth->second, longestVisit) << entity->entityID;
+            }
+            EXPECT_FALSE(isRush) << entity->entityID << " is still there";
+        }
+        EXPECT_GT(gate.births.size(), isRush ? 190u : 130u);
+        EXPECT_LT(Entities(EntityFuncType::VisitorCar_EnterZoo, EntityFuncType::VisitorCar_LeaveZoo).size(), 10u);
+        EXPECT_EQ(House::Faults(), "");
+    }
+}
+
+TEST(Zoo, OpensAsItWasLeft) {
+    std::set<std::string> before;
+    for (const bool isReopened : {false, true}) {
+        PlayerData save = isReopened ? PlayerData::Load() : Zoo(4);
+        House zoo(save);
+        if (!isReopened) {
+            Send(Id::OpenNewLittleZoo, {1005});
+            zoo.Run(2);
+        }
+        std::set<std::string> stands;
+        const Node* pens = Scene::Get().Find("pens");
+        for (int i = 0; i < pens->ChildCount(); i++)
+            stands.insert(
+                fmt::format("{} {}", pens->Child(i)->Name(), pens->Child(i)->Find("animation/close") != nullptr));
+        for (const EntityMovable* animal : Entities(EntityFuncType::Animal_Wander))
+            stands.insert(fmt::format("{} {}", animal->entityResType, stands.size()));
+        EXPECT_EQ(GlobalData().zoo->zooGameSceneData.loadGroup, (std::vector<int>{1, 2, 3}));
+        EXPECT_EQ(Scene::Get().Find("end")->Position(), Vec3(-159, 0, 0));
+        if (!isReopened) before = stands;
+        EXPECT_EQ(stands, before);
+        EXPECT_EQ(House::Faults(), "");
+    }
+}
+
+TEST(Zoo, NothingOfItIsLeftInTheNextGame) {
+    House zoo(Zoo(5));
+    zoo.Run(60);
+    ZooGameLoader::GetInstance().ChangeGame(std::make_unique<BathGame>());
+    zoo.Run(5);
+    EXPECT_TRUE(Visitors().empty());
+    EXPECT_TRUE(Entities(EntityFuncType::Animal_Wander, EntityFuncType::GroundParkingCar).empty());
+    EXPECT_EQ(EntityVisitor::pool.GetCount() + EntityAnimalWander::pool.GetCount(), 0);
+    EXPECT_FALSE(Entities(EntityFuncType::Bather_Normal).empty());
+    ZooGameLoader::GetInstance().ChangeGame(std::make_unique<ZooGame>());
+    zoo.Run(60);
+    EXPECT_FALSE(Visitors().empty());
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// Nothing in the game shows these at the moment.
+TEST(Zoo, SeatsAndWindowsCanShowWhatTheyPay) {
+    House zoo(Zoo(1));
+    const Vec3 seat = ZooPlan::PlacesOf(1001).visitPosList[2];
+    EXPECT_EQ(LittleZooModule::GetVisitCDSceneObject(1001, seat, 2)->Position(), seat + Vec3(1, 2.5f, 1));
+    EXPECT_EQ(
+        LittleZooModule::GetFlutterTextSceneObject(1001, seat, 2)->Find("SceneFlutterText01")->Get<Text>()->GetText(),
+        "+103");
+    EXPECT_TRUE(EntryGateModule::GetVisitCDSceneObject(3));
+    EXPECT_EQ(EntryGateModule::GetFlutterTextSceneObject(3)->Find("SceneFlutterText01")->Get<Text>()->GetText(), "+4");
+    LittleZooModule::PlayLittleZooSimpleParticle(1001, 2);
+    EntryGateModule::PlayEntrySimpleParticle(3);
+    zoo.Run(1);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// The ways that nobody takes yet.
+TEST(Zoo, ShipsAndShuttlesBringVisitors) {
+    House zoo(Zoo(1));
+    GameModuleManager::GetInstance().Find<ParkingCenter>()->numMaxParking = 0;
+    EntityShip::GetoffVisitor(5);
+    Send(Id::SpawnShuttle, {{{1, EntityFuncType::Visitor_From_Car}, {2, EntityFuncType::Visitor_From_GroundParking}}});
+    zoo.Run(40);
+    EXPECT_EQ(Entities(EntityFuncType::Visitor_From_Ship).size(), 5u);
+    EXPECT_TRUE(Entities(EntityFuncType::Shuttle).empty());
+    zoo.Run(300);
+    EXPECT_TRUE(Visitors().empty());
+    EXPECT_TRUE(Entities(EntityFuncType::Ship).empty());
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// The end of one way is the beginning of the next, and nobody walks through a fence.
+TEST(Zoo, WaysMeet) {
+    const ZooPlan::Ways ways = ZooPlan::MakeWays();
+    EXPECT_EQ(ways.at("path_1000_1001").front(), ways.at("path_1000_1003").front());
+    EXPECT_EQ(ways.at("path_1001_1004").front(), ways.at("path_1002_1001").back());
+    EXPECT_EQ(ways.at("path_1020_1000").back(), ways.at("path_touristwalk_out").front());
+}
