@@ -1,6 +1,7 @@
 #include "ui/bath/UIMain_BathButtons.h"
 
 #include "engine/Input.h"
+#include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
@@ -33,7 +34,10 @@ void UIMain_Bath::Buttons::SetAndroidQuit() {
 }
 
 void UIMain_Bath::Buttons::OnOpenOfflinePage() {
-    if (!GuideManager::Instance().isGuiding) PageMgr::ShowPage<UIoffline_Bath>();
+    if (GuideManager::Instance().isGuiding)
+        Send(GameMessageDefine::BroadcastFinishModifyCoin, {0, 0, BigInt(), GlobalData().offlineInCome.coins});
+    else
+        PageMgr::ShowPage<UIoffline_Bath>(true);
 }
 
 void UIMain_Bath::Buttons::OnOpenMainUIBtn() { mainUIBtnBox->SetActive(true); }
