@@ -203,6 +203,7 @@ TEST_F(BathPages, PermanentUpgradesWorkAtOnce) {
     const auto factor = [&](TypePermanentBuff kind) { return data.modelPermanentBuff->GetBuffVal(kind); };
     const auto away = [] {
         BathPlayer().buffData.lastLogoutTime = Clock::Now() - 86400 * Clock::ticksPerSecond;
+        BathPlayer().buffData.lastLogoutTimeUTC = 0;
         return BathPlayer().buffData.GetOfflineSecond();
     };
     const struct {
@@ -354,16 +355,20 @@ TEST_F(BathPages, AYesPaysOnceAndTheLastNoIsFinal) {
     EXPECT_FALSE(answer(43, ""));
 }
 
-TEST_F(BathPages, TheTimeAwayIsPaidOnceWhenThePageOpens) {
+TEST_F(BathPages, TheTimeAwayIsPaidBeforeThePageOpens) {
+    BigInt paid;
     BathPlayer().SetCoin(0);
-    GlobalData().modelCommond->inCome.SetCoin(10);
-    BathPlayer().buffData.offlineTime = 300;
-    Open<UIoffline_Bath>();
-    EXPECT_EQ(TextAt("info_group/jindutiaobg/content/Text"), "501");
-    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "501");
+    for (const int seconds : {300, 200}) {  // the second time the page is still open
+        Clock::Skip(seconds);
+        house.Frame();
+        paid += GlobalData().modelCommond->inCome.GetBigInt() * seconds * 167 / 1000;
+        EXPECT_EQ(BathPlayer().GetCoin().GetBigInt(), paid);
+        page = PageMgr::GetPage<UIoffline_Bath>()->pageObject;
+        EXPECT_EQ(TextAt("info_group/jindutiaobg/content/Text"), BathPlayer().GetCoin().GetDisPlay());
+    }
     Press("Button");
     house.Run(2);
-    EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "501");
+    EXPECT_EQ(BathPlayer().GetCoin().GetBigInt(), paid);
     EXPECT_FALSE(page->IsActive());
 }
 

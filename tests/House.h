@@ -74,6 +74,8 @@ public:
         PageMgr::Clear();
     }
 
+    static inline std::string opensAt = "2026-01-01 10:00:00";
+
     void Run(double seconds) {
         for (int frames = int(seconds * 60 + 0.5); frames > 0; frames--) Frame();
     }
@@ -103,7 +105,7 @@ private:
             if (!save.empty()) Prefs::Set(game.empty() ? BathPlayerData::prefsName : PlayerData::prefsName, save);
             Time::Restart();
             int64_t now = 0;
-            Clock::TryParse("2026-01-01 10:00:00", now);
+            Clock::TryParse(opensAt, now);
             Clock::Set(now);
             Chance::Rules().Seed(seed);
             Chance::Looks().Seed(seed + 1);

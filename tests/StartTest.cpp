@@ -31,7 +31,7 @@ BathPlayerData Rich() {
 }
 }  // namespace
 
-// Every damage is mended, or the save is set aside: either way the game can be played.
+// Of a damaged save that has no older one at least a game remains that can be played.
 TEST(Start, SurvivesDamagedSaves) {
     constexpr int loads = 1000, starts = 40;
     Chance chance;
@@ -41,6 +41,7 @@ TEST(Start, SurvivesDamagedSaves) {
     Log::SetQuiet(true);
     for (int i = 0; i < loads; i++) {
         const std::string text = Damaged(save, chance);
+        for (const auto& file : std::filesystem::directory_iterator(Prefs::Folder())) std::filesystem::remove(file);
         std::ofstream(Prefs::PathOf(BathPlayerData::prefsName), std::ios::binary) << text;
         if (i < loads - starts) {
             const BathPlayerData loaded = BathPlayerData::LoadFromPlayerPrefs();

@@ -122,7 +122,7 @@ TEST_F(ZooSave, WhatCantBeReadIsKept) {
     Log::SetQuiet(false);
     int kept = 0;
     for (const auto& file : std::filesystem::directory_iterator(Prefs::Folder()))
-        kept += file.path().filename().string().starts_with("PlayerData%2ebroken-");
+        kept += file.path().filename().string().starts_with("PlayerData.damaged-");
     EXPECT_EQ(kept, 1);
     EXPECT_EQ(Saved()["playerZoo"]["playerCoin"]["multiCoinList"][0]["coinStr"], "1200");
 }

@@ -1,14 +1,15 @@
 #include "bath/BathBuffModule.h"
 
 #include <algorithm>
+#include <cmath>
 
+#include "bath/ModelCommond.h"
 #include "bath/ModelPermanentBuff.h"
+#include "config/bath/bath_globalConfig.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
 
 namespace {
-constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
-
 // Stores a ratio that has changed and tells the game, which works out its income anew.
 void Announce(float& saved, float now, MessageId<OnlyMessageID> messageID) {
     if (saved == now) return;
@@ -19,12 +20,11 @@ void Announce(float& saved, float now, MessageId<OnlyMessageID> messageID) {
 
 void BathBuffModule::Init() {
     isLoadScene = false;
-    calcOffineTick = Clock::Now();
     Listen(&BathBuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
     Listen(&BathBuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
-    GlobalData().currBuffs = BathPlayer().buffData.buffList;  // those of another game may have run here
-    if (CalcOffline(GlobalData().isLoginLoadScene) && GuideManager::Instance().ForceGuideFinished())
+    if (CalcOffline() && GuideManager::Instance().ForceGuideFinished())
         BathPlayer().buffData.isLoadingShowOffline = true;
+    RefreshRatios();
     isLoadScene = true;
 }
 
@@ -64,45 +64,52 @@ void BathBuffModule::Tick(int deltaTimeMS) {
 
 void BathBuffModule::RefreshRatios() {
     BathBuffData& data = BathPlayer().buffData;
-    float incomeMul = 1, incomeAdd = 0, passengerMul = 1;
-    for (const auto& buff : data.buffList) {
+    const Ratios ratios = RatiosAfter(0);
+    Announce(data.buffRatioCoinInComeMul, ratios.inComeMul, GameMessageDefine::DoubleInComeADReward);
+    Announce(data.buffRatioCoinInComeAdd, ratios.inComeAdd, GameMessageDefine::DoubleInComeADReward);
+    Announce(data.buffRatioPassengerMul, ratios.passengerMul, GameMessageDefine::RefreshPassengersBuff);
+}
+
+// Of the boosts that still run then.
+BathBuffModule::Ratios BathBuffModule::RatiosAfter(double seconds) {
+    Ratios ratios;
+    for (const auto& buff : BathPlayer().buffData.buffList) {
+        if (buff->CD.cd <= seconds) continue;
         switch (buff->buffType) {
             case BuffType::RatioCoinInComeMul:
-                incomeMul = buff->buffVal;
+                ratios.inComeMul = buff->buffVal;
                 break;
             case BuffType::RatioFastTimeAdd:
                 break;  // read where a service begins
             case BuffType::RatioCoinInComeAdd:
-                incomeAdd =
+                ratios.inComeAdd =
                     buff->buffVal * (GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) +
                                      bath_buffConfig::getInstace().getCell(BuffRow::StackingIncome)->multiple);
                 break;
             case BuffType::RatioPassengerMul:
-                passengerMul = buff->buffVal;
+                ratios.passengerMul = buff->buffVal;
                 break;
             default:
                 throw std::out_of_range(fmt::format("没有这个buff类型{}", int(buff->buffType)));
         }
     }
-    Announce(data.buffRatioCoinInComeMul, incomeMul, GameMessageDefine::DoubleInComeADReward);
-    Announce(data.buffRatioCoinInComeAdd, incomeAdd, GameMessageDefine::DoubleInComeADReward);
-    Announce(data.buffRatioPassengerMul, passengerMul, GameMessageDefine::RefreshPassengersBuff);
+    return ratios;
 }
 
 void BathBuffModule::OnCalcOffline() {
-    if (!isLoadScene || !CalcOffline(false)) return;
-    RefreshRatios();  // before the time away is paid: a boost may have ended meanwhile
+    if (!isLoadScene || !CalcOffline()) return;
+    RefreshRatios();
     Send(GameMessageDefine::UIMessage_OpenOfflinePage);
 }
 
-bool BathBuffModule::CalcOffline(bool forceCalc) {
-    if (!forceCalc && Clock::Now() - calcOffineTick < pauseBetween) return false;
+bool BathBuffModule::CalcOffline() {
     GlobalDataManager& global = GlobalData();
     BathBuffData& data = BathPlayer().buffData;
     global.currBuffs = data.buffList;
     const int seconds = data.GetOfflineSecond();
     if (seconds <= 0) return false;
     data.ComputerOfflineDoubleInComeTime();
+    if (GuideManager::Instance().ForceGuideFinished()) PayOffline(seconds);
     data.offlineBuffList.clear();
     for (const auto& buff : data.buffList) {
         if (const double ran = std::min(buff->CD.cd, double(seconds)); ran > 0) {
@@ -112,9 +119,29 @@ bool BathBuffModule::CalcOffline(bool forceCalc) {
         buff->CD.cd -= seconds;
     }
     std::erase_if(data.buffList, [](const auto& buff) { return !buff->IsVaild(); });
-    calcOffineTick = Clock::Now();
+    data.Logout();  // this absence is counted
+    BathPlayerData::Save(BathPlayer());
     global.currBuffs = data.buffList;
     global.offlineSeconds = seconds;
     Send(GameMessageDefine::CalcOfflineReply);
     return true;
+}
+
+// A part of what the house would have earned, with each boost for the seconds that it ran.
+void BathBuffModule::PayOffline(int seconds) {
+    BigInt earned;
+    for (int from = 0, to = 0; from < seconds; from = to) {
+        to = seconds;
+        for (const auto& buff : BathPlayer().buffData.buffList)
+            if (buff->CD.cd > from) to = std::min(to, int(std::ceil(std::min(buff->CD.cd, double(seconds)))));
+        const Ratios ratios = RatiosAfter(from);
+        earned += ModelCommond::InComeAt(ratios.inComeMul + ratios.inComeAdd, ratios.passengerMul) * (to - from);
+    }
+    const float paidPart = bath_globalConfig::getInstace().offlinemoney_moneybase * 1000;
+    const BigInt coins = earned * BigInt(double(paidPart)) / 1000;
+    BathPlayer().WarpAddCoin(coins, false);
+    OfflineInCome& told = GlobalData().offlineInCome;
+    told.coins += coins;
+    told.secondsAway += GlobalData().realOfflineSeconds;
+    told.secondsPaid += seconds;
 }

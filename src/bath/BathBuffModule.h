@@ -10,10 +10,14 @@ public:
     void Init() override;
 
 private:
+    struct Ratios {
+        float inComeMul = 1, inComeAdd = 0, passengerMul = 1;
+    };
     void OnAddBuff(const BroadcastNum& message);
     void OnCalcOffline();
     void RefreshRatios();
-    bool CalcOffline(bool forceCalc);
-    int64_t calcOffineTick = 0;
+    static Ratios RatiosAfter(double seconds);
+    static bool CalcOffline();
+    static void PayOffline(int seconds);
     bool isLoadScene = false;
 };

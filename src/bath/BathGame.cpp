@@ -138,8 +138,13 @@ void BathGame::Release() {
     BathSceneEffectTagManager::GetInstance().Release();
 }
 
-// A day may begin while the game runs, or while its player is away.
+// The clock may have gone on without the game: the player was elsewhere, or the computer asleep. Until that absence is
+// counted, nothing forgets when it began. A day may begin while the game runs, or while its player is away.
 void BathGame::BeginFrame() {
+    if (BathBuffData& time = BathPlayer().buffData; time.IsAway())
+        Send(GameMessageDefine::CalcOffline);
+    else
+        time.Logout();
     if (!BathPlayer().IsNewDay() || IsPrizeOpen()) return;
     BathPlayer().RefreshData();
     GlobalData().modelBathChest->SetChestCost();
@@ -151,7 +156,7 @@ void BathGame::Save() { BathPlayerData::Save(BathPlayer()); }
 
 void BathGame::Leave() {
     if (auto* wheel = PageMgr::GetPage<UILuckyWheelPanel_Bath>()) wheel->EndTurn();
-    BathPlayer().buffData.Logout();
+    if (BathBuffData& time = BathPlayer().buffData; !time.IsAway()) time.Logout();
     Save();
 }
 

@@ -7,5 +7,6 @@ public:
     BathCoin inCome;  // a second
     BathCoin inComePerMin;
     void RefreshIncomes();
+    static BigInt InComeAt(float incomeRatio, float passengerRatio);  // a second, under other boosts
     void Release() { inCome.SetCoin(0), inComePerMin.SetCoin(0); }
 };

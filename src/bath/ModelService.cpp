@@ -22,12 +22,13 @@ void ModelService::Init(int newBuildingID, int newIncomeLv, int newMaxServiceQue
     RefreshZoneInfo();
 }
 
-void ModelService::RefreshIncome() {
+void ModelService::RefreshIncome() { inCome.SetCoin(InComeAt(BathPlayer().buffData.BuffRatioInComeMul())); }
+
+BigInt ModelService::InComeAt(float incomeRatio) const {
     const auto band = GlobalData().logicTableBathBuildUpInfo->GetLevelInfo(buildingID, inComeLv);
-    const BathPlayerData& player = BathPlayer();
-    inCome.SetCoin(BathFormulas::ServiceIncome(*cell, inComeLv, player.buffData.BuffRatioInComeMul(), band.cell->profit,
-                                               bath_sceneConfig::getInstace().getCell(player.sceneID)->profit,
-                                               decorationProfitList));
+    const BigInt& stageProfit = bath_sceneConfig::getInstace().getCell(BathPlayer().sceneID)->profit;
+    return BathFormulas::ServiceIncome(*cell, inComeLv, incomeRatio, band.cell->profit, stageProfit,
+                                       decorationProfitList);
 }
 
 void ModelService::RefreshCD() {

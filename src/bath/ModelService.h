@@ -25,6 +25,7 @@ public:
     void Init(int buildingID, int incomeLv, int maxServiceQueue, int maxWaitQueue, int cdLv);
     void RefreshDecorate();
     void RefreshIncome();
+    BigInt InComeAt(float incomeRatio) const;  // of one customer, under other boosts
     void RefreshCD();
     void RefreshZoneInfo();
     BathCoin GetUpgradeIncomeFee() const;

@@ -34,7 +34,7 @@ App::App(AppSettings newSettings)
     Camera::SetScreen(Size().x, Size().y);
     running = this;
     stopSignal = 0;
-    for (const int signal : {SIGINT, SIGTERM}) std::signal(signal, [](int) { stopSignal = 1; });
+    for (const int signal : {SIGINT, SIGTERM, SIGHUP}) std::signal(signal, [](int) { stopSignal = 1; });
 }
 
 void App::Close() {
@@ -131,7 +131,7 @@ bool App::NextFrame() {
         window->ReadEvents(away);
         Camera::SetScreen(Size().x, Size().y);
         if (window->IsClosed()) Quit();
-        SetAway(!window->HasFocus());
+        SetAway(!window->IsVisible());
         const double now = Time::Real();
         if (lastFrame > 0) seconds = float(now - lastFrame);
         lastFrame = now;

@@ -2,7 +2,12 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <charconv>
+
+namespace {
+constexpr int deepest = 100;
+}  // namespace
 
 double json::Shortest(float number) {
     char text[32];
@@ -16,6 +21,35 @@ void json::Wrong(std::string_view name, const char* wanted) {
     throw std::invalid_argument(fmt::format("{} must be {}", name, wanted));
 }
 
-Json json::Parse(std::string_view text) { return Json::parse(text); }
+Json json::Parse(std::string_view text) {
+    return Json::parse(text, [](int depth, Json::parse_event_t, Json&) {
+        if (depth > deepest) throw std::invalid_argument("it is nested too deeply");
+        return true;
+    });
+}
+
+Json json::ParseDamaged(std::string_view text) {
+    const auto closed = [](std::string_view start) {
+        std::string open, whole(start);
+        bool isText = false;
+        for (size_t i = 0; i < start.size(); i++) {
+            if (start[i] == '"') isText = !isText;
+            if (isText && start[i] == '\\') i++;
+            if (isText) continue;
+            if (start[i] == '{') open += '}';
+            if (start[i] == '[') open += ']';
+            if ((start[i] == '}' || start[i] == ']') && !open.empty()) open.pop_back();
+        }
+        return whole.append(open.rbegin(), open.rend());
+    };
+    const auto isShallow = [](int depth, Json::parse_event_t, Json&) { return depth <= deepest; };
+    size_t end = text.size();
+    for (int tries = 0; tries < 100 && end > 0 && end != text.npos; tries++) try {
+            return Json::parse(tries == 0 ? std::string(text) : closed(text.substr(0, end)), isShallow);
+        } catch (const Json::parse_error& e) {
+            end = text.rfind(',', std::min(end, e.byte) - 1);
+        }
+    return Json::object();
+}
 
 std::string json::Text(const Json& json) { return json.dump(-1, ' ', false, Json::error_handler_t::replace); }

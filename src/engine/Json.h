@@ -7,6 +7,7 @@
 #include <string_view>
 #include <type_traits>
 #include <utility>
+#include <vector>
 
 #include "engine/Fields.h"
 #include "engine/Vec.h"
@@ -18,14 +19,17 @@
 //
 // Enumerations are whole numbers, vectors {"x":..,"y":..}, members stand in declared order. When reading, unknown
 // members are skipped, absent and null ones keep the value they have, and lists are replaced whole. A member of the
-// wrong kind or a number out of range throws; the record is then half read.
+// wrong kind or a number out of range throws; the record is then half read. Where faults are asked for, it is noted
+// there instead, and keeps the value it has.
 using Json = nlohmann::ordered_json;
 
 namespace json {
 double Shortest(float number);  // the double with the fewest digits that reads back to the same float
 [[noreturn]] void Wrong(std::string_view name, const char* wanted);
-Json Parse(std::string_view text);
-std::string Text(const Json& json);  // compact
+using Faults = std::vector<std::string>;
+Json Parse(std::string_view text);         // throws when it is no JSON, or nested more than a hundred deep
+Json ParseDamaged(std::string_view text);  // what stands before the first fault
+std::string Text(const Json& json);        // compact
 
 template <class T>
 struct IsPointer : std::false_type {};
@@ -65,7 +69,24 @@ Json ToJson(const T& value) {
 }
 
 template <class T>
-void FromJson(const Json& json, T& value, std::string_view name = "the record") {
+void FromJson(const Json& json, T& value, std::string_view name = "the record", json::Faults* faults = nullptr);
+
+namespace json {
+template <class T>
+bool Read(const Json& json, T& value, std::string_view name, Faults* faults) {
+    if (!faults) return FromJson(json, value, name), true;
+    try {
+        FromJson(json, value, name, faults);
+        return true;
+    } catch (const std::exception& e) {
+        faults->push_back(e.what());
+        return false;
+    }
+}
+}  // namespace json
+
+template <class T>
+void FromJson(const Json& json, T& value, std::string_view name, json::Faults* faults) {
     if (json.is_null()) return;
     if constexpr (std::is_enum_v<T>) {
         auto number = std::underlying_type_t<T>(value);
@@ -95,22 +116,21 @@ void FromJson(const Json& json, T& value, std::string_view name = "the record") 
                 FromJson(*part, value[i], name);
     } else if constexpr (json::IsPointer<T>::value) {
         if (!value) value = T(new typename T::element_type());
-        FromJson(json, *value, name);
+        FromJson(json, *value, name, faults);
     } else if constexpr (isList<T>) {
         if (!json.is_array()) json::Wrong(name, "a list");
         T list;
         list.reserve(json.size());
         for (const Json& element : json) {
             typename T::value_type item{};
-            FromJson(element, item, name);
-            list.push_back(std::move(item));
+            if (json::Read(element, item, name, faults)) list.push_back(std::move(item));
         }
         value = std::move(list);
     } else {
         static_assert(HasFields<T>, "this type can't be read from JSON");
         if (!json.is_object()) json::Wrong(name, "a record");
         ForEachField(value, [&](std::string_view name, auto& field) {
-            if (const auto member = json.find(name); member != json.end()) FromJson(*member, field, name);
+            if (const auto member = json.find(name); member != json.end()) json::Read(*member, field, name, faults);
         });
     }
 }

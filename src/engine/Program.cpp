@@ -4,21 +4,21 @@
 #include <malloc.h>
 #include <unistd.h>
 
-#include <fstream>
-#include <iterator>
+#include <sstream>
 #include <stdexcept>
 
 #include "engine/Chance.h"
 #include "engine/Log.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
+#include "engine/ReadFile.h"
 #include "engine/SceneDrawer.h"
 #include "engine/Time.h"
 #include "engine/ui/Interface.h"
 
 namespace {
 std::vector<std::string> LinesOf(const std::string& file) {
-    std::ifstream in(file);
+    std::istringstream in(ReadFile(file));
     std::vector<std::string> lines;
     for (std::string line; std::getline(in, line);) lines.push_back(line);
     return lines;
@@ -30,6 +30,7 @@ std::vector<std::string> LinesOf(const std::string& file) {
     std::vector<char*> pointers;
     for (std::string& argument : arguments) pointers.push_back(argument.data());
     pointers.push_back(nullptr);
+    Prefs::Wait();
     ::execv("/proc/self/exe", pointers.data());
     throw std::runtime_error("can't start again");
 }
@@ -37,17 +38,9 @@ std::vector<std::string> LinesOf(const std::string& file) {
 
 void Program::ReplaceSave(const Options& options) const {
     const std::string key = game(options).saveKey;
-    std::string save;
-    if (!options.save.empty()) {
-        std::ifstream in(options.save, std::ios::binary);
-        if (!in) throw std::runtime_error("can't read " + options.save);
-        save.assign(std::istreambuf_iterator<char>(in), {});
-    }
-    if (const std::string old = Prefs::Get(key); !old.empty()) Prefs::Set(key + "-old", old);
-    if (save.empty())
-        Prefs::Delete(key);
-    else
-        Prefs::Set(key, save);
+    const std::string save = options.save.empty() ? "" : ReadFile(options.save);
+    Prefs::SetAside(key);
+    if (!save.empty()) Prefs::Set(key, save);
 }
 
 int Program::Run(int count, char** arguments) const try {

@@ -15,6 +15,13 @@ struct SetClock {
 std::optional<SetClock> setClock;
 const auto programStart = std::chrono::steady_clock::now();
 
+int64_t TicksFromUtc() {
+    const std::time_t now = std::time(nullptr);
+    std::tm local{};
+    localtime_r(&now, &local);
+    return int64_t(local.tm_gmtoff) * Clock::ticksPerSecond;
+}
+
 int64_t DaysOf(int year, int month, int day) {
     return std::chrono::sys_days(std::chrono::year(year) / month / day).time_since_epoch().count() + 719162;
 }
@@ -22,8 +29,9 @@ int64_t DaysOf(int year, int month, int day) {
 
 double Time::Real() { return std::chrono::duration<double>(std::chrono::steady_clock::now() - programStart).count(); }
 
+// A clock that was set stands in the time zone of the device.
 int64_t Clock::UtcNow() {
-    if (setClock) return Now();
+    if (setClock) return Now() - TicksFromUtc();
     using Ticks = std::chrono::duration<int64_t, std::ratio<1, ticksPerSecond>>;
     return std::chrono::duration_cast<Ticks>(std::chrono::system_clock::now().time_since_epoch()).count() +
            719162 * ticksPerDay;
@@ -31,10 +39,7 @@ int64_t Clock::UtcNow() {
 
 int64_t Clock::Now() {
     if (setClock) return setClock->ticks + int64_t((Time::Exact() - setClock->since) * ticksPerSecond);
-    const std::time_t now = std::time(nullptr);
-    std::tm local{};
-    localtime_r(&now, &local);
-    return UtcNow() + int64_t(local.tm_gmtoff) * ticksPerSecond;
+    return UtcNow() + TicksFromUtc();
 }
 
 Date Clock::DateOf(int64_t ticks) {

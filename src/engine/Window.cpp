@@ -74,10 +74,6 @@ void Window::ReadEvents(bool wait) {
             case SDL_QUIT:
                 closed = true;
                 break;
-            case SDL_WINDOWEVENT:
-                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) focused = false;
-                if (event.window.event == SDL_WINDOWEVENT_FOCUS_GAINED) focused = true;
-                break;
             case SDL_MOUSEBUTTONDOWN:
             case SDL_MOUSEBUTTONUP:
                 if (event.button.button == SDL_BUTTON_LEFT)
@@ -112,6 +108,8 @@ void Window::ReadEvents(bool wait) {
         }
     }
 }
+
+bool Window::IsVisible() const { return !(SDL_GetWindowFlags(window) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED)); }
 
 void Window::Show() { SDL_GL_SwapWindow(window); }
 

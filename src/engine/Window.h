@@ -18,8 +18,8 @@ public:
     glm::ivec2 Size() const;  // in pixels
     void ReadEvents(bool wait);
     bool IsClosed() const { return closed; }
-    bool HasFocus() const { return focused; }
-    void Show();  // what was drawn
+    bool IsVisible() const;  // neither minimised nor hidden
+    void Show();             // what was drawn
     void SavePicture(const std::string& file) const;
 
 private:
@@ -28,6 +28,6 @@ private:
 
     SDL_Window* window = nullptr;
     void* context = nullptr;
-    bool closed = false, focused = true;
+    bool closed = false;
     int64_t fingers[10];  // the system's numbers of the fingers that are down, or -1
 };

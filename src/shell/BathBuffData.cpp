@@ -43,9 +43,21 @@ float BathBuffData::GetDoubleBuffMaxTime() const {
     return buff ? buff->maxTime : float(bath_globalConfig::getInstace().buff2x_timemax);
 }
 
+void BathBuffData::Logout() {
+    lastLogoutTime = Clock::Now();
+    lastLogoutTimeUTC = Clock::UtcNow();
+}
+
+int64_t BathBuffData::SecondsAway() const {
+    const int64_t ticks = lastLogoutTimeUTC > 0 ? Clock::UtcNow() - lastLogoutTimeUTC : Clock::Now() - lastLogoutTime;
+    return ticks / Clock::ticksPerSecond;
+}
+
+bool BathBuffData::IsAway() const { return SecondsAway() > int64_t(globalConfig::getInstace().MinOfflineSecond); }
+
 int BathBuffData::GetOfflineSecond() {
     GlobalDataManager& data = GlobalData();
-    int64_t seconds = (Clock::Now() - lastLogoutTime) / Clock::ticksPerSecond;
+    int64_t seconds = SecondsAway();
     if (data.isTestOfflineRewardPage) seconds = data.isTestOfflineRewardTime;
     if (seconds <= int64_t(globalConfig::getInstace().MinOfflineSecond)) return 0;
     data.realOfflineSeconds = seconds;

@@ -20,6 +20,7 @@ public:
     float buffRatioPassengerMul = 1;
     BuffList buffList;
     BuffList offlineBuffList;
+    int64_t lastLogoutTimeUTC = 0;  // the same moment in every time zone; 0: a save that doesn't know it
     template <class V>
     static void Fields(V& v) {
         v("lastLogoutTime", &BathBuffData::lastLogoutTime);
@@ -32,6 +33,7 @@ public:
         v("buffRatioPassengerMul", &BathBuffData::buffRatioPassengerMul);
         v("buffList", &BathBuffData::buffList);
         v("offlineBuffList", &BathBuffData::offlineBuffList);
+        v("lastLogoutTimeUTC", &BathBuffData::lastLogoutTimeUTC);
     }
 
     float BuffRatioInComeMul() const { return buffRatioCoinInComeMul + buffRatioCoinInComeAdd; }
@@ -42,9 +44,12 @@ public:
     double GetDoubleBuffSingleTime() const;
     float GetDoubleBuffMaxTime() const;
 
-    int GetOfflineSecond();  // whole seconds away that pay; 0 when they are too few
+    // An absence begins when the game was last played, and ends when it is counted.
+    void Logout();                // it was played until now
+    int64_t SecondsAway() const;  // since then
+    bool IsAway() const;          // long enough to be paid
+    int GetOfflineSecond();       // whole seconds away that pay; 0 when they are too few
     void ComputerOfflineDoubleInComeTime();
-    void Logout() { lastLogoutTime = Clock::Now(); }
 };
 
 // The counters with a cool-down of the save.

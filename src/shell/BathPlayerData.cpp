@@ -4,9 +4,7 @@
 
 #include "config/bath/bath_globalConfig.h"
 #include "config/bath/bath_sceneConfig.h"
-#include "engine/Json.h"
-#include "engine/Log.h"
-#include "engine/Prefs.h"
+#include "engine/SavedRecord.h"
 #include "framework/Math_F.h"
 #include "shell/SaveCheck.h"
 
@@ -20,28 +18,18 @@ void LootData::ReceiveLootDiamond() {
     lootIndex = 0;
 }
 
-BathPlayerData BathPlayerData::LoadFromPlayerPrefs() {
-    std::string text = Prefs::Get(prefsName);
-    const bool firstRun = text.empty();
-    if (firstRun) {
-        BathPlayerData created;
-        created.SetDefault();
-        Save(created);
-        text = Prefs::Get(prefsName);
-        if (text.empty()) throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
-    }
+BathPlayerData BathPlayerData::New() {
+    BathPlayerData created;
+    created.SetDefault();
+    return created;
+}
 
+BathPlayerData BathPlayerData::LoadFromPlayerPrefs() {
+    const bool firstRun = !Prefs::Has(prefsName);
+    if (firstRun) Save(New());
     BathPlayerData loaded;
-    try {
-        FromJsonText(text, loaded);
-        CheckSave(loaded);
-    } catch (const std::exception& e) {
-        const std::string kept = fmt::format("{}.broken-{}", prefsName, Clock::Now());
-        Prefs::Set(kept, text);
-        Log::Error("The saved game can't be played: {}. It is kept as {}; a new game begins.", e.what(), kept);
-        loaded = BathPlayerData();
-        loaded.SetDefault();
-    }
+    if (!ReadSavedRecord(prefsName, loaded, CheckSave, MendSave))
+        throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
     loaded.isFirstRunGame = firstRun;
     loaded.adData.LimitRemain();
     loaded.permanentBuff.Init();

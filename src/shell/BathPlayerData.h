@@ -108,7 +108,8 @@ public:
         v("LastRefreshTime", &BathPlayerData::LastRefreshTime);
     }
 
-    // Reads the preferences. A text that can't be used is kept beside them, and a first-run record takes its place.
+    // Reads the preferences, or creates them at the first run. From a save that is damaged, as all its older ones are,
+    // it takes what can be read.
     static BathPlayerData LoadFromPlayerPrefs();
     static void Save(const BathPlayerData& pd);
     std::string ToText() const;                             // what Save would write
@@ -145,6 +146,7 @@ public:
     void SetStageFromSceneID(int sceneID, int srcSceneID);
 
 private:
+    static BathPlayerData New();
     void SetDefaultCoin(int sceneID, int row);
 
     bool isReadySave = true;

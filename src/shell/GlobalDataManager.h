@@ -23,6 +23,13 @@ class PlayerData;
 class SceneStaticData;
 struct ZooRunData;
 
+// What the house earned without its player: it is in the save already, until the player has seen it.
+struct OfflineInCome {
+    BigInt coins;
+    int64_t secondsAway = 0;
+    int secondsPaid = 0;
+};
+
 // Owns the save, the texts, the table views and the models of the stage, for the whole run. A stage change empties the
 // models; the modules of the next stage set them up again.
 class GlobalDataManager : public Singleton<GlobalDataManager> {
@@ -61,6 +68,7 @@ public:
     BuffList currBuffs;
     double offlineSeconds = 0;  // that pay
     int64_t realOfflineSeconds = 0;
+    OfflineInCome offlineInCome;
 };
 
 inline GlobalDataManager& GlobalData() { return GlobalDataManager::GetInstance(); }

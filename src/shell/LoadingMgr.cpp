@@ -10,7 +10,12 @@
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/PageMgr.h"
+#include "ui/PromptText.h"
 #include "ui/UIShowException.h"
+
+namespace {
+constexpr float secondsBetweenSaves = 30;
+}  // namespace
 
 void LoadingMgr::Awake() {
     instance = this;
@@ -33,12 +38,41 @@ void LoadingMgr::StartGame() {
     Game::Current().Start();
 }
 
+void LoadingMgr::Update() {
+    if (!isRunning) return;
+    unsavedSeconds += Time::Delta();
+    if (unsavedSeconds >= secondsBetweenSaves) {
+        unsavedSeconds = 0;
+        Game::Current().Save();
+    }
+    if (!GlobalData().isLoadingScene) TellOfSave();
+}
+
+// The log has the details.
+void LoadingMgr::TellOfSave() {
+    switch (Prefs::TakeNews()) {
+        case Prefs::News::None:
+            break;
+        case Prefs::News::OlderRead:
+            PromptText::CreatePromptText("save_older");
+            break;
+        case Prefs::News::DamagedRead:
+            PromptText::CreatePromptText("save_damaged");
+            break;
+        case Prefs::News::CantWrite:
+            PromptText::CreatePromptText("save_unwritten");
+            break;
+    }
+}
+
 // Whoever leaves the running game is saved. Else the boosts are charged with the time away.
 void LoadingMgr::OnAway(bool away) const {
-    if (away && isRunning)
+    if (away && isRunning) {
         Game::Current().Leave();
-    else
+        Prefs::Wait();
+    } else {
         Send(GameMessageDefine::CalcOffline);
+    }
 }
 void LoadingMgr::OnApplicationPause(bool pause) { OnAway(pause); }
 void LoadingMgr::OnApplicationFocus(bool focus) { OnAway(!focus); }
@@ -46,6 +80,7 @@ void LoadingMgr::OnApplicationFocus(bool focus) { OnAway(!focus); }
 void LoadingMgr::OnApplicationQuit() {
     Log::Message("{} 退出 ", Clock::Text(Clock::Now()));
     Game::Current().Leave();
+    Prefs::Wait();
 }
 
 void LoadingMgr::OnLogCallback(const LogEntry& entry) const {

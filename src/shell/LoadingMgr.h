@@ -5,8 +5,8 @@ struct LogEntry;
 
 enum class RunTimeLoaderType { Game = 1, Editor = 2 };  // there is no editor in this build
 
-// Starts everything: the first component of the boot scene. Later it saves the game when the player leaves, and asks
-// for the offline income when the player comes back.
+// Starts everything: the first component of the boot scene. Later it saves the game in every half minute of play and
+// when the player leaves, and asks for the offline income when the player comes back.
 class LoadingMgr : public Component {
 public:
     bool isUsedData = false;     // false: every start is a new game
@@ -38,6 +38,7 @@ public:
 
     void Awake() override;
     void Start() override;
+    void Update() override;
     void OnDestroy() override;
     void OnApplicationPause(bool pause) override;
     void OnApplicationFocus(bool focus) override;
@@ -46,6 +47,8 @@ public:
 private:
     void OnLogCallback(const LogEntry& entry) const;
     void OnAway(bool away) const;
+    static void TellOfSave();
     static inline LoadingMgr* instance = nullptr;
     bool isStartGame = false;
+    float unsavedSeconds = 0;
 };

@@ -77,6 +77,8 @@ void CheckBuffs(BathBuffData& data) {
     std::erase_if(data.buffList, [](const auto& buff) { return !IsKnown(buff); });
     std::erase_if(data.offlineBuffList, [](const auto& buff) { return !IsKnown(buff); });
     Limit<int64_t>(data.lastLogoutTime, 0, latestTime);
+    Limit<int64_t>(data.lastLogoutTimeUTC, 0, latestTime);
+    data.isLoadingShowOffline = false;  // what it announced is paid
     // The buffs that run set these anew.
     data.buffRatioCoinInComeMul = data.buffRatioPassengerMul = 1;
     data.buffRatioCoinInComeAdd = 0;
@@ -117,4 +119,18 @@ void CheckSave(BathPlayerData& player) {
     CheckWheel(player.adData);
     constexpr int mostDoublings = 4;
     Limit(player.lootData.lootIndex, 0, mostDoublings);
+}
+
+void MendSave(BathPlayerData& player) {
+    const auto isKnown = [](int stage) { return bath_sceneConfig::getInstace().getCell(stage) != nullptr; };
+    std::erase_if(player.bathStageDataList, [&](const BathStageData& stage) { return !isKnown(stage.sceneID); });
+    if (!player.bathStageDataList.empty() && !player.GetBathStageData(player.sceneID))
+        player.sceneID = std::ranges::max(player.bathStageDataList, {}, &BathStageData::sceneID).sceneID;
+    if (!isKnown(player.sceneID)) player.sceneID = GameConst::firstSceneID;
+    if (!player.GetBathStageData(player.sceneID)) {
+        player.AddBathStageData(player.sceneID);
+        player.SetDefaultCoin();
+        player.SetDefaultStage();
+    }
+    CheckSave(player);
 }

@@ -3,7 +3,7 @@
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
-#include "engine/Prefs.h"
+#include "engine/SavedRecord.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/ZooSaveCheck.h"
 #include "zoo/ZooSaveConversion.h"
@@ -40,22 +40,14 @@ PlayerData PlayerData::New() {
 }
 
 PlayerData PlayerData::Load() {
-    std::string text = Prefs::Get(prefsName);
-    const bool firstRun = text.empty();
-    if (firstRun) {
-        Save(New());
-        text = Prefs::Get(prefsName);
-        if (text.empty()) throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
-    }
+    const bool firstRun = !Prefs::Has(prefsName);
+    if (firstRun) Save(New());
+    const auto prepare = [](PlayerData& read) {
+        Complete(read.playerZoo);
+        ConvertZooSave(read);
+    };
     PlayerData loaded;
-    try {
-        FromJsonText(text, loaded);
-        Complete(loaded.playerZoo);
-        ConvertZooSave(loaded);
-    } catch (const std::exception& e) {
-        const std::string kept = fmt::format("{}.broken-{}", prefsName, Clock::Now());
-        Prefs::Set(kept, text);
-        Log::Error("The saved zoo can't be played: {}. It is kept as {}; a new zoo begins.", e.what(), kept);
+    if (!ReadSavedRecord(prefsName, loaded, prepare, prepare)) {
         loaded = New();
         Save(loaded);  // a zoo that nobody plays isn't saved again
     }

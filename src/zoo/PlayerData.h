@@ -35,8 +35,8 @@ public:
         v("playerLittleGame", &PlayerData::playerLittleGame);
     }
 
-    // Reads the preferences, brings an older save to its present form, and creates one at the first start. A text that
-    // can't be used is kept beside them, and a new zoo takes its place.
+    // Reads the preferences, brings an older save to its present form, and creates one at the first start. From a save
+    // that is damaged, as all its older ones are, it takes what can be read.
     static PlayerData Load();
     static void Save(const PlayerData& playerData);
     // Saves a zoo that is played, and when it was.

@@ -88,7 +88,7 @@ void UIMain_Bath::Buttons::OnClickPermanentBuff() {
 void UIMain_Bath::Buttons::OnOpenOfflinePage() {
     if (!IsGuideGateOpen()) return;
     isOfflineWaiting = GuideManager::Instance().isGuiding;
-    if (!isOfflineWaiting) PageMgr::ShowPage<UIoffline_Bath>();
+    if (!isOfflineWaiting) PageMgr::ShowPage<UIoffline_Bath>(true);
 }
 
 void UIMain_Bath::Buttons::SetMainUIBtnActive(bool isShown) { mainUIBtnBox->SetActive(isShown); }

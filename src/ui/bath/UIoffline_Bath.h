@@ -1,22 +1,21 @@
 #pragma once
-#include "shell/BathCoin.h"
 #include "ui/UIPage.h"
 
 class Text;
 
-// Welcomes the player back and pays what the house earned meanwhile: one share at once, a second one for an advert.
+// Welcomes the player back and shows what the house earned meanwhile, which is paid already. An advert doubles it.
 class UIoffline_Bath final : public UIPage {
 public:
     UIoffline_Bath() : UIPage("UIPrefab/Bath/UIoffline_Bath", UIType::Fixed) {}
     void Attach() override;
     void Active() override;
+    void Refresh() override;  // also while it is open: the player has been away again
+    void Hide() override;
 
 private:
-    void InitOfflineInfo();
     void OnReceiveDbOfflineInCome();
-    void ReceiveOfflineInCome(int shares);
-    static BathCoin GetCurrServiceInComePerMin(int shares);
 
     Text *TxtOffInCome = nullptr, *TxtOffDes = nullptr, *TxtOffTips = nullptr;
     std::string textID, textTipsID;
+    bool isDoubled = false;
 };

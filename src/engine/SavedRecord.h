@@ -1,0 +1,29 @@
+#pragma once
+#include "engine/Json.h"
+#include "engine/Log.h"
+#include "engine/Prefs.h"
+
+// Reads a record from the preferences: the newest text that is whole and that `check` accepts. Where none is left, a
+// damaged one gives what can be read of it, and `mend` completes it. Both throw when it can't be used; false: there is
+// nothing to read.
+template <class T, class Check, class Mend>
+bool ReadSavedRecord(std::string_view key, T& record, const Check& check, const Mend& mend) {
+    const auto readWhole = [&](const std::string& text) {
+        T read;
+        FromJsonText(text, read);
+        check(read);
+        record = std::move(read);
+    };
+    const auto readDamaged = [&](const std::string& text) {
+        json::Faults faults;
+        T read;
+        FromJson(json::ParseDamaged(text), read, key, &faults);
+        mend(read);
+        for (const std::string& fault : faults) Log::Warning("{}: {}", key, fault);
+        record = std::move(read);
+    };
+    if (Prefs::Read(key, readWhole)) return true;
+    if (!Prefs::Read(key, readDamaged, true)) return false;
+    Prefs::Set(key, ToJsonText(record));
+    return true;
+}
