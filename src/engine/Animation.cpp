@@ -248,8 +248,8 @@ void Animation::StepAll() {
         const Clip* clip = animation.current;
         if (!clip || clip->tracks.empty() || animation.ended) continue;
         if (animation.waits) {
-            const bool isOld = Time::Exact() - animation.newSince > patience ||
-                               animation.GetNode().Position().y < Node::parkedBelow;
+            const bool isOld =
+                Time::Exact() - animation.newSince > patience || animation.GetNode().Position().y < Node::parkedBelow;
             animation.KeepSeconds(isOld ? clip->length : 0);
             animation.waits = !isOld && (!isCameraAtRest || !IsInSight(animation.GetNode()));
             continue;
