@@ -34,8 +34,7 @@ std::vector<float> Numbers(std::string text) {
     return numbers;
 }
 
-void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& window, Vec2 middle,
-                     float halfHeight) {
+void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& window, Vec2 middle, float halfHeight) {
     double time = 0;
     const auto frames = [&](const char* name, int number, const auto& viewOf) {
         std::vector<double> times;
@@ -64,9 +63,8 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
     frames("until sharp", 200, [&](int) { return far; });
     frames("at rest", 150, [&](int) { return far; });
     frames("panning", 150, swaying);
-    frames("zooming", 150, [&](int i) {
-        return ViewAt(middle, halfHeight * (0.71f - 0.295f * std::cos(float(i) * 0.05f)), size);
-    });
+    frames("zooming", 150,
+           [&](int i) { return ViewAt(middle, halfHeight * (0.71f - 0.295f * std::cos(float(i) * 0.05f)), size); });
     painter.SetMood(2, 5);
     frames("night falls", 400, [&](int) { return far; });
 }
@@ -74,7 +72,10 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
 
 int main(int count, char** arguments) try {
     if (count < 3)
-        return fmt::print("scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=] [unit=] [front=]\n"), 2;
+        return fmt::print(
+                   "scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=] [unit=] "
+                   "[front=]\n"),
+               2;
     const std::string scene = arguments[1], output = arguments[2];
     std::map<std::string, std::vector<float>> options{{"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}},
                                                       {"size", {14.5f}}, {"mood", {0}},  {"time", {2}},

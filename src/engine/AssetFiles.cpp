@@ -81,7 +81,7 @@ private:
     }
 
     lua_State* state;
-    std::vector<Value::Named> fields;  // of the tables that are being read, the innermost last
+    std::vector<Value::Named> fields;             // of the tables that are being read, the innermost last
     std::unordered_map<const void*, Value> read;  // texts and tables
 };
 
@@ -101,19 +101,18 @@ std::map<std::string, AssetFiles::Function>& Functions() {
     return functions;
 }
 
-// What Lua calls for each of them. Its errors leave by a jump, so nothing may be alive here that must be destroyed.
+// Leaves the answer on the stack, or false and the reason: an exception must not leave through Lua.
+bool Answer(lua_State* state, const AssetFiles::Function& function) try {
+    Push(state, function(Reader(state).Read(1)));
+    return true;
+} catch (const std::exception& error) {
+    lua_pushstring(state, error.what());
+    return false;
+}
+
 int CallFunction(lua_State* state) {
-    const auto& function = *static_cast<AssetFiles::Function*>(lua_touserdata(state, lua_upvalueindex(1)));
-    const auto call = [&] {
-        try {
-            Push(state, function(Reader(state).Read(1)));
-            return true;
-        } catch (const std::exception& error) {
-            lua_pushstring(state, error.what());
-            return false;
-        }
-    };
-    return call() ? 1 : lua_error(state);
+    const void* function = lua_touserdata(state, lua_upvalueindex(1));
+    return Answer(state, *static_cast<const AssetFiles::Function*>(function)) ? 1 : lua_error(state);
 }
 }  // namespace
 

@@ -20,8 +20,7 @@ float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& groun
 }
 }  // namespace
 
-FigurePainter::FigurePainter()
-    : people(shaders::figureVertex, shaders::personPaint + shaders::figureFragment) {
+FigurePainter::FigurePainter() : people(shaders::figureVertex, shaders::personPaint + shaders::figureFragment) {
     glBindVertexArray(layout);
     glBindBuffer(GL_ARRAY_BUFFER, buffer);
     const auto attribute = [](GLuint index, int count, GLenum type, size_t offset) {
