@@ -18,16 +18,23 @@
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
+#include "ui/bath/UIChest_Bath.h"
+#include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIdiamond_Bath.h"
 #include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
+#include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIpassengers_Bath.h"
+#include "ui/bath/UIPermanentBuff_Bath.h"
 #include "ui/bath/UIquickmoney_Bath.h"
 #include "ui/bath/UIRank_Bath.h"
+#include "ui/bath/UIServiceDecoration_Bath.h"
+#include "ui/bath/UIServiceDecorationNew_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 #include "ui/bath/UISeting_Bath.h"
 #include "ui/bath/UIspeed_Bath.h"
+#include "ui/bath/UItask_Bath.h"
 #include "ui/PageMgr.h"
 #include "ui/UIQuitGamePage.h"
 #include "ui/UIShowException.h"
@@ -70,7 +77,7 @@ private:
     }
 
     void CheckText(Text& text) {
-        static const std::regex coins("\\d+(\\.\\d+)?[a-z][a-z]\\b"), few("\\d+(\\.\\d+)?[KMBT]\\b");
+        static const std::regex coins("[\\d.]+[a-z][a-z]\\b"), few("[\\d.]+[KMBT]\\b");
         text.SetText(std::regex_replace(text.GetText(), coins, "888.88mm"));
         text.SetText(std::regex_replace(text.GetText(), few, "888.88M"));
         const Node& node = text.GetNode();
@@ -91,7 +98,6 @@ private:
 
     void CheckButton(const Button& button) {
         const Node& node = button.GetNode();
-        if (node.Scale().x == 0) return;  // put away
         Rect target{Vec2(1e9f), Vec2(-1e9f)};
         for (const Graphic* graphic : node.GetAllInChildren<Graphic>()) {
             if (!graphic->raycast || graphic->GetNode().GetInParents<Button>() != &button) continue;
@@ -138,45 +144,38 @@ struct Opening {
     const char* part = "";  // of the page, that covers the rest
 };
 
-// Everything that can be open over the main page.
+template <class... Pages>
+void AddPages(std::vector<Opening>& all) {
+    (all.push_back({[] { Open<Pages>(); }}), ...);
+}
+
+// Everything that can be open; first the main page alone, with each task.
 std::vector<Opening> Openings() {
-    std::vector<Opening> all{
-        {[] { Open<UICreateService_Bath>(); }},
-        {[] { Open<UICheckOut_Bath>(); }},
-        {[] { Open<UIBathGateUpgrade_Bath>(); }},
-        {[] { Open<UIBathHouseUpgrade_Bath>(); }},
-        {[] { Open<UISeting_Bath>(); }},
-        {[] { Open<UI2xbuff_Bath>(); }},
-        {[] { Open<UILuckyWheelPanel_Bath>(); }},
-        {[] { Open<UIquickmoney_Bath>(); }},
-        {[] { Open<UIspeed_Bath>(); }},
-        {[] { Open<UIpassengers_Bath>(); }},
-        {[] { Open<UIoffline_Bath>(); }},
-        {[] { Open<UIRank_Bath>(); }},
-        {[] {
-            Open<UIRank_Bath>();
-            Click<UIRank_Bath>("info_group/2xButton");
-        }},
-        {[] { Open<UIQuitGamePage>(); }},
-        {[] { Open<UIWaitAd_Bath>(); }},
-        {[] { Open<UIShowException>(std::string("a fault\n\nin a place")); }},
-    };
-    for (int task = 1; task <= bath_taskConfig::getInstace().RowNum; task++)  // on the main page
-        all.push_back({[task] {
+    std::vector<Opening> all;
+    for (int task = 1; task <= bath_taskConfig::getInstace().RowNum; task++) {
+        const auto begin = [task] {
             BathPlayer().taskData.TaskId = task;
             BathPlayer().taskData.CurrTaskFinishNum = bath_taskConfig::getInstace().GetRow(task).need;
             Send(GameMessageDefine::RefreshTask);
-        }});
+        };
+        all.push_back({begin});
+        all.push_back({[begin] { begin(), Open<UItask_Bath>(); }});
+    }
+    AddPages<UICreateService_Bath, UICheckOut_Bath, UIBathGateUpgrade_Bath, UIBathHouseUpgrade_Bath, UICreateScene_Bath,
+             UIOverview_Bath, UIChest_Bath, UIPermanentBuff_Bath, UISeting_Bath, UI2xbuff_Bath, UILuckyWheelPanel_Bath,
+             UIquickmoney_Bath, UIspeed_Bath, UIpassengers_Bath, UIoffline_Bath, UIRank_Bath, UIQuitGamePage,
+             UIWaitAd_Bath>(all);
+    all.push_back({[] { Open<UIRank_Bath>(), Click<UIRank_Bath>("info_group/2xButton"); }});
+    all.push_back({[] { Open<UIShowException>(std::string("a fault\n\nin a place")); }});
     for (int doublings = 0; doublings <= 4; doublings++)
-        all.push_back({[doublings] {
-            BathPlayer().lootData.lootIndex = doublings;
-            Open<UIdiamond_Bath>();
-        }});
+        all.push_back({[doublings] { BathPlayer().lootData.lootIndex = doublings, Open<UIdiamond_Bath>(); }});
     for (const auto& [key, row] : bath_buildupConfig::getInstace().AllData) {
-        const auto open = [building = std::stoi(key)] { Open<UIServiceUpgrade_Bath>(building); };
-        const auto openLevels = [open] { open(), Click<UIServiceUpgrade_Bath>("info_group/Button_info"); };
-        all.push_back({open});
-        all.push_back({openLevels, "level_list"});
+        const int building = std::stoi(key);
+        const auto upgrade = [building] { Open<UIServiceUpgrade_Bath>(building); };
+        all.push_back({upgrade});
+        all.push_back({[upgrade] { upgrade(), Click<UIServiceUpgrade_Bath>("info_group/Button_info"); }, "level_list"});
+        all.push_back({[building] { Open<UIServiceDecorationNew_Bath>(building); }});
+        all.push_back({[building] { Open<UIServiceDecoration_Bath>(building); }});
     }
     return all;
 }
@@ -186,9 +185,10 @@ std::string LowerCase(std::string text) {
     return text;
 }
 
-// What no opening has made. The toast is no page; the loading page is gone before anything can be touched.
+// What no opening has made. The toast is no page; the loading page is gone before anything can be touched, and the
+// tutorial's page shows only what its lesson needs.
 void TellForgotten() {
-    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading"};
+    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath"};
     for (const UIPage* page : PageMgr::AllPages()) seen.insert(LowerCase(page->uiPath));
     const std::filesystem::path folder = AssetFiles::GameFolder();
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder / "UIPrefab")) {

@@ -7,7 +7,6 @@
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
 #include "config/bath/bath_globalConfig.h"
-#include "config/bath/bath_taskConfig.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/UIRank_Bath.h"
 #include "ui/PageMgr.h"
