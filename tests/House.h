@@ -61,9 +61,10 @@ public:
         return save;
     }
 
-    explicit House(const BathPlayerData& save, uint64_t seed = 1) : House(save.ToText(), seed) {}
+    explicit House(const BathPlayerData& save, uint64_t seed = 1, const AppSettings& settings = {.headless = true})
+        : House(save.ToText(), seed, settings) {}
     // On what the last one has saved.
-    explicit House(uint64_t seed = 1) : House(std::string(), seed) {}
+    explicit House(uint64_t seed = 1) : House(std::string(), seed, {.headless = true}) {}
     ~House() {
         ZooGameLoader::GetInstance().UnLoad();
         app.Close();
@@ -115,10 +116,11 @@ private:
             Game::Forget();
         }
     };
-    House(const std::string& save, uint64_t seed) : preparation(save, seed), app({.headless = true}) {
+    House(const std::string& save, uint64_t seed, const AppSettings& settings)
+        : preparation(save, seed), app(settings) {
         app.LoadScene("boot");
         // Until the stage has loaded and its modules run.
-        for (int frames = 0; frames < 600 && !PageMgr::GetPage("UIMain_Bath"); frames++) Frame();
+        for (int frames = 0; frames < 600 && !PageMgr::GetPage("UIMain_Bath"); frames++) app.NextFrame();
     }
 
     Preparation preparation;
