@@ -63,11 +63,13 @@ public:
         return save;
     }
 
-    explicit House(const BathPlayerData& save, uint64_t seed = 1) : House(save.ToText(), seed) {}
+    explicit House(const BathPlayerData& save, uint64_t seed = 1, const AppSettings& settings = {.headless = true})
+        : House(save.ToText(), seed, settings) {}
     // On what the last one has saved.
-    explicit House(uint64_t seed = 1) : House(std::string(), seed) {}
+    explicit House(uint64_t seed = 1) : House(std::string(), seed, {.headless = true}) {}
     // The zoo in its place.
-    explicit House(const PlayerData& save, uint64_t seed = 1) : House(ToJsonText(save), seed, "zoo") {}
+    explicit House(const PlayerData& save, uint64_t seed = 1)
+        : House(ToJsonText(save), seed, {.headless = true}, "zoo") {}
     ~House() {
         ZooGameLoader::GetInstance().UnLoad();
         app.Close();
@@ -123,15 +125,15 @@ private:
     };
 
 protected:
-    House(const std::string& save, uint64_t seed, std::string_view game = {})
-        : preparation(save, seed, game), app({.headless = true}) {
+    House(const std::string& save, uint64_t seed, const AppSettings& settings, std::string_view game = {})
+        : preparation(save, seed, game), app(settings) {
         app.LoadScene("boot");
         // Until the stage has loaded and its modules run.
         const auto isOpen = [&] {
             return game.empty() ? PageMgr::GetPage("UIMain_Bath") != nullptr
                                 : GameModuleManager::GetInstance().Find<GameModule>() != nullptr;
         };
-        for (int frames = 0; frames < 600 && !isOpen(); frames++) Frame();
+        for (int frames = 0; frames < 600 && !isOpen(); frames++) app.NextFrame();
     }
 
 private:

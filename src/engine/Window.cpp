@@ -24,7 +24,7 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
-    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 24);
+    SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // without one the interface is drawn much faster in software
 
     SDL_Rect screen;
     if (visible && SDL_GetDisplayUsableBounds(0, &screen) == 0 && screen.h * 9 / 10 < size.y)

@@ -46,7 +46,9 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     buffers.DropUnused();  // before a new stage takes its place
     picture.Work(view, frameSeconds);
 
-    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
+    const glm::ivec2 size(view.width, view.height);
+    if (!canvas || canvas->size != size) canvas.emplace(Canvas{size});
+    glBindFramebuffer(GL_FRAMEBUFFER, canvas->target);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     picture.Copy(view);
     glFlush();  // software GL copies while the bathers are posed here
@@ -67,6 +69,10 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
 
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     glDisable(GL_DEPTH_TEST);
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas->target);
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, GLuint(target));
+    glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
     moving.clear();
     figures.clear();
     quads.clear();

@@ -53,6 +53,14 @@ private:
     void DrawMoving(GlProgram& program, const ViewPlane& plane, const Rect& seen, const Mood& mood, bool seeThrough);
     void DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time);
 
+    // The picture is put together here: the still one is copied into it fastest when both are of one kind.
+    struct Canvas {
+        glm::ivec2 size;
+        GlTexture colours{GlTexture::Kind::Colour, size.x, size.y, GL_NEAREST, GL_CLAMP_TO_EDGE};
+        GlTexture depths{GlTexture::Kind::Depth, size.x, size.y, GL_NEAREST, GL_CLAMP_TO_EDGE};
+        GlFramebuffer target{&colours, depths};
+    };
+    std::optional<Canvas> canvas;
     Mat4 toLook{1};  // from the world of the game
     ModelBuffers buffers;
     StillScene scene;

@@ -70,3 +70,19 @@ bool StillLayer::Improve(const PixelRect& area, Quality wanted, TilePainter& pai
     }
     return false;
 }
+
+void StillLayer::Copy(const PixelRect& area) const {
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, target);
+    const glm::ivec2 corner = Wrapped({area.x0, area.y0}), whole(area.x1 - area.x0, area.y1 - area.y0);
+    // The layer wraps around: at most four pieces.
+    for (glm::ivec2 to(0), from, piece; to.y < whole.y; to.y += piece.y) {
+        from.y = (corner.y + to.y) % size.y;
+        piece.y = std::min(whole.y - to.y, size.y - from.y);
+        for (to.x = 0; to.x < whole.x; to.x += piece.x) {
+            from.x = (corner.x + to.x) % size.x;
+            piece.x = std::min(whole.x - to.x, size.x - from.x);
+            glBlitFramebuffer(from.x, from.y, from.x + piece.x, from.y + piece.y, to.x, to.y, to.x + piece.x,
+                              to.y + piece.y, GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+        }
+    }
+}

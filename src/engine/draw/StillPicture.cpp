@@ -146,6 +146,9 @@ void StillPicture::Copy(const SceneView& view) {
     glDisable(GL_CULL_FACE);
     glEnable(GL_DEPTH_TEST);
     glDepthMask(GL_TRUE);
+    const PixelRect seen = Seen(*shown, view);
+    if (fade == 0 && shown->PixelSize() == view.PixelSize() && shown->Has(seen, Quality::Outdated))
+        return shown->Copy({seen.x0, seen.y0, seen.x0 + view.width, seen.y0 + view.height});
     glDepthFunc(GL_ALWAYS);
     if (shown->PixelSize() != view.PixelSize() || !shown->Has(Seen(*shown, view), Quality::Outdated))
         Show(*overview, view, 1);
