@@ -111,7 +111,6 @@ private:
             Clock::Set(now);
             Chance::Rules().Seed(seed);
             Chance::Looks().Seed(seed + 1);
-            Platform::SetNetworkReachable(true);
             Log::Clear();
             Log::SetQuiet(true);
             RegisterInterface();

@@ -161,8 +161,9 @@ protected:
         isDoService = isToHold = false;
         building = BathBuilding(bather.stayBuildingID);
         GotoService();
-        service.Set(GlobalData().modelServiceS->GetModel(bather.stayBuildingID)->serviceCD,
-                    [this](IntCD&, IVoidParam*) { ServiceCDFinishCB(); });
+        ModelService& room = *GlobalData().modelServiceS->GetModel(bather.stayBuildingID);
+        service.Set(
+            room.serviceCD, [this](IntCD&, IVoidParam*) { ServiceCDFinishCB(); }, room.ShareDone(bather.serviceIdx));
     }
     void OnLeave() override {
         service.Release();

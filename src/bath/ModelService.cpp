@@ -4,6 +4,7 @@
 #include "bath/ModelPermanentBuff.h"
 #include "config/bath/bath_decorateConfig.h"
 #include "config/bath/bath_sceneConfig.h"
+#include "engine/Chance.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/I18N.h"
 #include "shell/LogicTables.h"
@@ -20,6 +21,16 @@ void ModelService::Init(int newBuildingID, int newIncomeLv, int newMaxServiceQue
     RefreshIncome();
     RefreshCD();
     RefreshZoneInfo();
+
+    constexpr int shortest = 60'000;
+    const float shift = serviceCD > shortest ? Chance::Rules().Float() : 0;
+    sharesDone.assign(size_t(maxServiceQueue), 0);
+    for (int seat = 0; seat < maxServiceQueue && shift > 0; seat++)
+        sharesDone[size_t(seat)] = (float(seat) + shift) / float(maxServiceQueue);
+}
+
+float ModelService::ShareDone(int seat) {
+    return size_t(seat) < sharesDone.size() ? std::exchange(sharesDone[size_t(seat)], 0) : 0;
 }
 
 void ModelService::RefreshIncome() { inCome.SetCoin(InComeAt(BathPlayer().buffData.BuffRatioInComeMul())); }

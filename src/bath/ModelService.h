@@ -36,6 +36,10 @@ public:
     void UpgradeMaxServiceLv() { AddSeat(); }
     const bath_buildupCell& Cell() const { return *cell; }
 
+    // How much of a service is over when the bather takes this seat. The house was busy before its player came: the
+    // first ones are found in the middle of a long service, evenly over the seats.
+    float ShareDone(int seat);
+
     static int GetDecorationPK(int building, int decoration) { return building * 100 + decoration; }
     const bath_decorateCell& DecorationRow(int decoration) const;
     const BathServiceDecoration& Decoration(int decoration) const;
@@ -50,5 +54,6 @@ private:
     size_t Look(int decoration) const;
 
     const bath_buildupCell* cell = nullptr;
+    std::vector<float> sharesDone;  // by seat; 0: somebody has sat there
     std::array<float, GameConst::maxDecorationPerService> decorationProfitList{1, 1, 1, 1};
 };

@@ -7,13 +7,14 @@
 #include "framework/Math_F.h"
 #include "shell/GlobalDataManager.h"
 
-void ServiceTimer::Set(int serviceCD, VoidParamIntCDs::Callback onFinish) {
+void ServiceTimer::Set(int serviceCD, VoidParamIntCDs::Callback onFinish, float shareDone) {
     isTriggerCDSpeedBuff = false;
     const float ratio = BathPlayer().buffData.buffRatioCDSpeedAdd();
     const int duration = ratio == 1
                              ? serviceCD
                              : std::max(GameConst::minCDValMS, Math_F::FloatToInt1000(ratio * float(serviceCD) / 1000));
-    countdown.AddCD(duration, nullptr, std::move(onFinish), [this](IntCD& cd, IVoidParam*) { OnTick(cd); });
+    IntCD* cd = countdown.AddCD(duration, nullptr, std::move(onFinish), [this](IntCD& cd, IVoidParam*) { OnTick(cd); });
+    cd->cd = std::max(int(float(duration) * (1 - shareDone)), GameConst::minCDValMS);
 }
 
 void ServiceTimer::Run(int building, int idx) {

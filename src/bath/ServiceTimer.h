@@ -9,7 +9,7 @@ class Image;
 // shortens the whole time, down to a tenth of a second; one that is added later shortens what is left.
 class ServiceTimer {
 public:
-    void Set(int serviceCD, VoidParamIntCDs::Callback onFinish);
+    void Set(int serviceCD, VoidParamIntCDs::Callback onFinish, float shareDone = 0);
     void Run(int building, int idx);  // shows the ring
     void Tick(int deltaTimeMS) { countdown.Tick(deltaTimeMS); }
     void OnAddBuffSucceed(const BroadcastNum& message);

@@ -34,15 +34,20 @@ App::App(AppSettings newSettings)
     Camera::SetScreen(Size().x, Size().y);
     running = this;
     stopSignal = 0;
+    if (window) window->OnDisplayLost(&TellQuit);
     for (const int signal : {SIGINT, SIGTERM, SIGHUP}) std::signal(signal, [](int) { stopSignal = 1; });
 }
 
-void App::Close() {
-    if (running != this) return;
+void App::TellQuit() {
     Scene::Get().ForEachComponent([](Component& component) {
         Guarded([&] { return component.GetNode().Path() + ": OnApplicationQuit"; },
                 [&] { component.OnApplicationQuit(); });
     });
+}
+
+void App::Close() {
+    if (running != this) return;
+    TellQuit();
     Routines::Clear();
     Tween::Clear();
     Scene::Get().Clear();
@@ -125,6 +130,7 @@ void App::SavePicture(const std::string& file) {
 }
 
 bool App::NextFrame() {
+    if (!failure.empty()) throw std::runtime_error(std::exchange(failure, {}));
     float seconds = frameSeconds;
     if (!settings.headless) {
         WaitForNextFrame();

@@ -34,7 +34,12 @@ class App {
 public:
     explicit App(AppSettings settings);
     ~App() { Close(); }
-    void Close();  // every component gets its quit call before anything is destroyed
+    void Close();     // every component gets its quit call before anything is destroyed
+    struct Closing {  // however the program ends
+        explicit Closing(App& app) : app(app) {}
+        ~Closing() { app.Close(); }
+        App& app;
+    };
     App(const App&) = delete;
     static App& Get();
 
@@ -47,7 +52,8 @@ public:
     // frame. Throws when there is no such scene.
     std::shared_ptr<const SceneLoad> LoadScene(const std::string& name);
 
-    void Quit(bool leave = true) { quitting = leave; }  // after this frame
+    void Quit(bool leave = true) { quitting = leave; }        // after this frame
+    void Fail(std::string why) { failure = std::move(why); }  // the program can't go on: the next frame throws
     void SetAway(bool away);  // the player looks at something else: no frame runs until they come back
 
     bool NextFrame();           // waits for its time and runs it; false when the program is over
@@ -66,6 +72,7 @@ public:
 
 private:
     void ChangeScene();
+    static void TellQuit();
     void Draw();
     void WaitForNextFrame();
     void Tidy();
@@ -78,4 +85,5 @@ private:
     Event<> steps[2];
     double start, lastFrame = 0, nextFrame = 0, tidyTime = 0;
     bool quitting = false, away = false;
+    std::string failure;
 };

@@ -245,7 +245,7 @@ AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>())
     std::vector<fs::path> files;
     for (fs::recursive_directory_iterator it(folder, failed), end; !failed && it != end; it.increment(failed))
         if (it->path().extension() == ".lua") files.push_back(it->path());
-    if (failed || files.empty()) Log::Exception("no assets in {}", folder);
+    if (failed || files.empty()) throw std::runtime_error("The game's assets are missing in " + folder);
     std::sort(files.begin(), files.end());
     Lua::Files catalogs;
     for (const fs::path& file : files) {

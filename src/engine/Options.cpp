@@ -2,12 +2,15 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <charconv>
+#include <cmath>
 #include <cstdlib>
-#include <fstream>
 #include <functional>
+#include <sstream>
 #include <stdexcept>
 
+#include "engine/ReadFile.h"
 #include "engine/Time.h"
 
 namespace {
@@ -22,7 +25,7 @@ template <class T>
 T Number(const std::string& text) {
     T number{};
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    if (error != std::errc() || end != text.data() + text.size() || number < 0)
+    if (error != std::errc() || end != text.data() + text.size() || !(number >= 0) || !std::isfinite(double(number)))
         throw std::invalid_argument(text + " is no number of this kind");
     return number;
 }
@@ -41,8 +44,11 @@ const std::vector<Option>& All() {
         {"--fresh", nullptr, "a new game; the old one is kept beside it", [](Options& o, auto&) { o.fresh = true; }},
         {"--save", "FILE", "a new game that starts from this save",
          [](Options& o, const std::string& v) { o.save = v; }},
-        {"--lang", "zh|en", "instead of the system's language",
-         [](Options& o, const std::string& v) { o.language = v; }},
+        {"--lang", "zh|zh_TW|en", "instead of the system's language",
+         [](Options& o, const std::string& v) {
+             if (v != "zh" && v != "zh_TW" && v != "en") throw std::invalid_argument("it is zh, zh_TW or en");
+             o.language = v;
+         }},
         {"--no-tutorial", nullptr, "for good, in this save", [](Options& o, auto&) { o.noTutorial = true; }},
         {"--mute", nullptr, "no sound", [](Options& o, auto&) { o.mute = true; }},
         {"--headless", nullptr, "no window and no sound; time runs as fast as it can",
@@ -74,14 +80,18 @@ const std::vector<Option>& All() {
 
 void Apply(Options& options, const std::vector<std::string>& arguments) {
     for (size_t i = 0; i < arguments.size(); i++) {
-        const std::string& name = arguments[i];
-        const Option* known = nullptr;
-        for (const Option& option : All())
-            if (name == option.name) known = &option;
-        if (!known) throw std::invalid_argument("there is no option " + name + "; --help lists them");
-        if (known->value && i + 1 == arguments.size()) throw std::invalid_argument(name + " needs a value");
+        const size_t equals = arguments[i].find('=');
+        const bool isJoined = arguments[i].starts_with("--") && equals != std::string::npos;  // --save-dir=DIR
+        const std::string name =
+            arguments[i] == "-h" ? "--help" : arguments[i].substr(0, isJoined ? equals : std::string::npos);
+        const auto known = std::ranges::find(All(), name, &Option::name);
+        if (known == All().end()) throw std::invalid_argument("there is no option " + name + "; --help lists them");
+        if (!known->value && isJoined) throw std::invalid_argument(name + " takes no value");
+        if (known->value && !isJoined && i + 1 == arguments.size())
+            throw std::invalid_argument(name + " needs a value");
+        const std::string value = isJoined ? arguments[i].substr(equals + 1) : known->value ? arguments[++i] : "";
         try {
-            known->set(options, known->value ? arguments[++i] : name);
+            known->set(options, value);
         } catch (const std::invalid_argument& e) {
             throw std::invalid_argument(name + ": " + e.what());
         }
@@ -90,8 +100,7 @@ void Apply(Options& options, const std::vector<std::string>& arguments) {
 
 // A line of a play: the option, then its value to the end of the line.
 std::vector<std::string> OptionsOfPlay(const std::string& file) {
-    std::ifstream in(file);
-    if (!in) throw std::invalid_argument("can't read " + file);
+    std::istringstream in(ReadFile(file));
     std::vector<std::string> arguments;
     for (std::string line; std::getline(in, line) && (line.empty() || line[0] == '#' || line.starts_with("--"));) {
         if (!line.starts_with("--")) continue;

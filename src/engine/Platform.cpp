@@ -65,6 +65,10 @@ bool Platform::IsNetworkReachable() {
 
 void Platform::SetNetworkReachable(bool reachable) { chosenNetwork = reachable; }
 
+void Platform::ShowMessage(const std::string& title, const std::string& text) {
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
+}
+
 bool Platform::OpenPage(const std::string& url) {
     constexpr std::string_view start = "https://";
     constexpr const char* allowed =

@@ -11,7 +11,9 @@ public:
 
     static std::string DeviceId();  // drawn at the first start and kept in the preferences
     static bool IsNetworkReachable();
-    static void SetNetworkReachable(bool reachable);  // whatever the device has: plays must not depend on it
+    static void SetNetworkReachable(bool reachable);  // for services that ask no network
+
+    static void ShowMessage(const std::string& title, const std::string& text);  // in a box, until it is closed
 
     // In the player's browser. Takes an address from outside: false, and nothing happens, unless it is a plain https
     // one.

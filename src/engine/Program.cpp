@@ -9,6 +9,7 @@
 
 #include "engine/Chance.h"
 #include "engine/Log.h"
+#include "engine/paint/Fonts.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
 #include "engine/ReadFile.h"
@@ -43,21 +44,34 @@ void Program::ReplaceSave(const Options& options) const {
     if (!save.empty()) Prefs::Set(key, save);
 }
 
-int Program::Run(int count, char** arguments) const try {
+int Program::Run(int count, char** arguments) const {
+    const std::vector<std::string> all(arguments, arguments + count);
+    Options options;
+    bool hasWindow = false;
+    try {
+        options = Options::Parse({all.begin() + 1, all.end()});
+        if (options.help) return fmt::print("{}", Options::Help()), 0;
+        if (options.version) return fmt::print("{}\n", BATH_VERSION), 0;
+        hasWindow = !options.headless;
+        return Play(options, all);
+    } catch (const std::exception& e) {
+        fmt::print(stderr, "{}\n", e.what());
+        if (hasWindow) Platform::ShowMessage(game(options).title, e.what());  // who clicked on an icon sees no terminal
+        return 1;
+    }
+}
+
+int Program::Play(const Options& options, const std::vector<std::string>& arguments) const {
     // Pictures and triangles go back to the system when they are freed; left alone, glibc soon keeps them.
     mallopt(M_MMAP_THRESHOLD, 512 * 1024);
-    const std::vector<std::string> all(arguments, arguments + count);
-    const Options options = Options::Parse({all.begin() + 1, all.end()});
-    if (options.help) return fmt::print("{}", Options::Help()), 0;
-    if (options.version) return fmt::print("{}\n", BATH_VERSION), 0;
-
+    if (const std::string missing = Fonts::Missing(); !options.headless && !missing.empty())
+        throw std::runtime_error("The game can't write without these fonts: " + missing);
     Prefs::Open(options.saveDir);
     Log::Open(options.saveDir + "/log.txt", options.fromLine > 0);
     if (options.fromLine == 0 && (options.fresh || !options.save.empty())) ReplaceSave(options);
     if (options.now) Clock::Set(*options.now);
     if (options.seed) Chance::Rules().Seed(*options.seed), Chance::Looks().Seed(*options.seed + 1);
     if (!options.language.empty()) Platform::SetLanguage(options.language);
-    if (options.headless) Platform::SetNetworkReachable(true);
     RegisterInterface();
     if (prepare) prepare(options);
 
@@ -70,6 +84,7 @@ int Program::Run(int count, char** arguments) const try {
                  .seconds = options.seconds});
         const SceneDrawer scene(app);
         const Interface interface(app);
+        const App::Closing closing(app);
         app.LoadScene(firstScene);
         if (options.play.empty()) {
             while (app.NextFrame()) {
@@ -80,11 +95,7 @@ int Program::Run(int count, char** arguments) const try {
             end = hands.Run(options.play, LinesOf(options.play), options.fromLine);
             line = hands.NextLine();
         }
-        app.Close();
     }
-    if (end == Hands::End::Restart) StartAgain(all, line);
+    if (end == Hands::End::Restart) StartAgain(arguments, line);
     return end == Hands::End::Failed;
-} catch (const std::exception& e) {
-    fmt::print(stderr, "{}\n", e.what());
-    return 1;
 }

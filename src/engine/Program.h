@@ -20,5 +20,6 @@ struct Program {
     int Run(int count, char** arguments) const;  // the exit status
 
 private:
+    int Play(const Options& options, const std::vector<std::string>& arguments) const;
     void ReplaceSave(const Options& options) const;
 };

@@ -5,6 +5,7 @@
 #include <SDL.h>
 
 #include <algorithm>
+#include <cstdlib>
 #include <stdexcept>
 #include <string_view>
 #include <vector>
@@ -48,6 +49,21 @@ glm::ivec2 Window::Size() const {
     glm::ivec2 size;
     SDL_GL_GetDrawableSize(window, &size.x, &size.y);
     return size;
+}
+
+// Under X11 the library ends the program, which could not even save. SDL loads it, too.
+void Window::OnDisplayLost(void (*last)()) {
+    using Handler = int (*)(void* display);
+    static void (*call)() = nullptr;
+    call = last;
+    if (SDL_GetCurrentVideoDriver() != std::string_view("x11")) return;
+    void* library = SDL_LoadObject("libX11.so.6");
+    void* set = library ? SDL_LoadFunction(library, "XSetIOErrorHandler") : nullptr;
+    if (!set) return;
+    reinterpret_cast<Handler (*)(Handler)>(set)([](void*) -> int {
+        call();
+        std::_Exit(1);
+    });
 }
 
 // Of a point in parts of the window, from its upper left.

@@ -17,6 +17,7 @@ public:
 
     glm::ivec2 Size() const;  // in pixels
     void ReadEvents(bool wait);
+    static void OnDisplayLost(void (*last)());  // the display server has gone; the program ends after this call
     bool IsClosed() const { return closed; }
     bool IsVisible() const;  // neither minimised nor hidden
     void Show();             // what was drawn

@@ -7,6 +7,12 @@ AnalyticsSink& AnalyticsSink::Get() {
     return sink;
 }
 
+void AnalyticsSink::SetFile(std::string newPath) {
+    if (!newPath.empty() && !std::ofstream(newPath, std::ios::app))
+        throw std::invalid_argument("--events: can't write " + newPath);
+    path = std::move(newPath);
+}
+
 void AnalyticsSink::Track(const std::string& eventName, const Properties& properties) {
     if (path.empty()) return;
     Properties all = superProperties;

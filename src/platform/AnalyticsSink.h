@@ -8,7 +8,7 @@
 class AnalyticsSink {
 public:
     static AnalyticsSink& Get();
-    void SetFile(std::string newPath) { path = std::move(newPath); }
+    void SetFile(std::string newPath);  // throws when it can't be written
 
     void Identify(const std::string& device) { Write("identify", device, Properties::object()); }
     void Login(const std::string& account) { Write("login", account, Properties::object()); }

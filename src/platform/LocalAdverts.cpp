@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/Node.h"
+#include "engine/Platform.h"
 #include "engine/Time.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
@@ -122,6 +123,7 @@ public:
 
 void UseLocalAdverts(const std::string& newAnswer) {
     answer = newAnswer;
+    Platform::SetNetworkReachable(true);  // they need none
     NativeObject::RegisterClass("activity", [] { return std::make_shared<Activity>(); });
     NativeObject::RegisterClass("com.vestrel.bath.GDTUnionSDK", &Wrapper::Instance);
 }

@@ -11,7 +11,8 @@ void SceneMgr::LoadSceneAsync(const std::string& sceneName, std::function<void()
     Routines::Start(GetNode(), Load(sceneName, std::move(callback), std::move(progress)));
 }
 
-Routine SceneMgr::Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress) {
+// A stage that can't be loaded would leave the player before the loading page for good.
+Routine SceneMgr::Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress) try {
     const auto request = App::Get().LoadScene(sceneName);
     while (!request->done) {
         if (progress) progress(request->progress);
@@ -19,4 +20,6 @@ Routine SceneMgr::Load(std::string sceneName, std::function<void()> callback, st
     }
     activeScene = sceneName;
     if (callback) callback();
+} catch (const std::exception& e) {
+    App::Get().Fail(e.what());
 }

@@ -1,6 +1,7 @@
 #include "shell/ZooGameLoader.h"
 
 #include "engine/Animation.h"
+#include "engine/App.h"
 #include "engine/Log.h"
 #include "engine/SceneDrawer.h"
 #include "framework/AutoPoolManager.h"
@@ -34,7 +35,11 @@ public:
     void Enter(int preStateName) override {
         FSMState::Enter(preStateName);
         done = false;
-        Begin();
+        try {
+            Begin();
+        } catch (const std::exception& e) {
+            App::Get().Fail(e.what());  // the loading page would stay for good
+        }
     }
 
 protected:

@@ -7,6 +7,7 @@
 #include FT_STROKER_H
 #include <hb.h>
 
+#include <algorithm>
 #include <array>
 #include <cmath>
 #include <filesystem>
@@ -83,15 +84,18 @@ struct Fonts::Library {
     }
 };
 
-Fonts::Fonts() : library(std::make_unique<Library>()) {
+std::string Fonts::Missing() {
     std::string missing;
-    for (size_t i = 0; i < fontFiles.size(); i++) {
-        library->paths[i] = Find(fontFiles[i]);
-        if (library->paths[i].empty())
-            missing +=
-                fmt::format("{}{} (package {})", missing.empty() ? "" : ", ", fontFiles[i].name, fontFiles[i].package);
-    }
-    if (!missing.empty()) Log::Warning("Texts look different or stay empty, because fonts are missing: {}", missing);
+    for (const FontFile& file : fontFiles)
+        if (Find(file).empty())
+            missing += fmt::format("{}{} (package {})", missing.empty() ? "" : ", ", file.name, file.package);
+    return missing;
+}
+
+Fonts::Fonts() : library(std::make_unique<Library>()) {
+    std::ranges::transform(fontFiles, library->paths.begin(), Find);
+    if (const std::string missing = Missing(); !missing.empty())
+        Log::Warning("Texts look different or stay empty, because fonts are missing: {}", missing);
 }
 Fonts::~Fonts() = default;
 

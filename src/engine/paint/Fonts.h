@@ -31,6 +31,7 @@ class Fonts {
 public:
     Fonts();
     ~Fonts();
+    static std::string Missing();  // the names of files that aren't installed, with their packages
 
     // Appends the glyphs of a text without line ends.
     void Shape(std::string_view text, bool extraBold, std::vector<ShapedGlyph>& out);
