@@ -404,6 +404,38 @@ TEST_F(BathPages, ARewardIsThePlayersWhenItIsGranted) {
     EXPECT_EQ(BathPlayer().GetCoin().GetStr(), "801");
 }
 
+// Each frame shows a sum on the way from the old one to the new, which is there after half a second of counting.
+TEST_F(BathPages, AmountsCountFromOldToNew) {
+    page = PageMgr::GetPage<UIMain_Bath>()->pageObject;
+    BathPlayer().SetCoin(999'000);
+    GlobalData().modelCommond->RefreshIncomes();
+    house.Run(1);
+    const std::string path = "MoneyGroup/MoneyNumber/GoldText";
+    ASSERT_EQ(TextAt(path), "999.00K");
+    const auto follow = [&](double from, double to) {
+        int steps = 0;
+        for (int frame = 0; frame < 90; frame++) {
+            house.Frame();
+            const std::string text = TextAt(path);
+            size_t end = 0;
+            const double sum = std::stod(text, &end) * (text.substr(end) == "M" ? 1e6 : 1e3);
+            ASSERT_TRUE(text.substr(end) == "M" || text.substr(end) == "K") << text;
+            ASSERT_TRUE(from <= to ? from <= sum && sum <= to : to <= sum && sum <= from) << text;
+            steps += sum != from;
+            from = sum;
+        }
+        EXPECT_EQ(from, to);
+        EXPECT_GT(steps, 10);
+        EXPECT_LE(steps, 31);
+    };
+    BathPlayer().SetCoin(1'250'000);
+    GlobalData().modelCommond->RefreshIncomes();
+    follow(999'000, 1'250'000);
+    BathPlayer().SetCoin(40'000);
+    GlobalData().modelCommond->RefreshIncomes();
+    follow(1'250'000, 40'000);
+}
+
 // Whenever the game is closed after a press, the save has either the price or the thing.
 TEST(Purchases, ArePaidWhenTheyHappen) {
     const auto state = [] {  // diamonds, fragments, levels

@@ -1,2 +1,2 @@
--- Coins that jump off a button with every purchase.
-return with({ Rect = { size = { 1, 1 } } }, thrown("UIAtlas/Bath_Main/lobby_icon1", 4, 15, 80))
+-- Coins that hop over the upper edge of a button with every purchase.
+return with({ Rect = { min = { 0.5, 1 }, max = { 0.5, 1 }, size = { 1, 1 } } }, hopping("UIAtlas/Bath_Main/lobby_icon1", 3, 13, 76))

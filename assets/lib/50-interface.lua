@@ -87,6 +87,11 @@ function thrown(sprite, number, size, spread, atOnce)
         picture = sprite, loop = false, playOnAwake = atOnce or false } }
 end
 
+-- Bits that hop over the upper edge they start from, and cover no text below or above it.
+function hopping(sprite, number, size, spread)
+    return { Particles = with(thrown(sprite, number, size, spread).Particles, { life = 0.45, speed = 190 }) }
+end
+
 -- Pages --------------------------------------------------------------------------------------------------------------
 
 -- A part of a page whose children have their places on the page.
@@ -140,7 +145,7 @@ function level_bar(place, more)
     local width, height = place[3], place[4]
     return panel("jindutiaobg", place, "looks/bar_track", with({
         bar("bar", { 0, 0, width, height }, {
-            node("fx_ui_jindutiao", { width / 2, height / 2, 1, 1 }, thrown("looks/spark", 14, 10)),
+            node("fx_ui_jindutiao", { width / 2, 0, 1, 1 }, hopping("looks/spark", 8, 9)),
         }),
         label("nowlv", { 18, 0, width - 36, height }, "", with(types.value, { align = "left" })),
         label("nextlv", { 18, 0, width - 36, height }, "", with(types.value, { align = "right" })),

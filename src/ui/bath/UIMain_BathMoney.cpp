@@ -5,27 +5,30 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "shell/GlobalDataManager.h"
-#include "ui/GraphicTweens.h"
 #include "ui/PageMgr.h"
 #include "ui/UIMoneyEffect.h"
 
 namespace {
 constexpr float changeTime = 0.5f;  // each half of the movement of an amount
-}
+constexpr float grown = 1.1f;       // still inside its pill
+}  // namespace
 
 UIMain_Bath::Money::Money(UIMain_Bath& page)
     : Part(page),
       coin(FindCounter("MoneyGroup/MoneyNumber", "WaveText")),
       diamond(FindCounter("MoneyGroup/DiamondNumber", "WaveText_Diamond")),
-      TxtST(page.RegistCompent<Text>("MoneyGroup/MoneyST/SText")) {
-    coin.amount->SetText(ShownCoin());
-    diamond.amount->SetText(ShownDiamond());
-    TxtST->SetText(InComeText());
+      inCome(*page.RegistCompent<Text>("MoneyGroup/MoneyST/SText"), [](const BigInt& perMinute) {
+          return GetL10NString("efficiencynum", MinerBigInt::ToDisplay(perMinute));
+      }) {
+    coin.amount.Set(ShownCoin());
+    diamond.amount.Set(ShownDiamond());
+    inCome.Set(GlobalData().modelCommond->inComePerMin.GetBigInt());
 }
 
 UIMain_Bath::Money::Counter UIMain_Bath::Money::FindCounter(const std::string& path, const char* waveState) const {
     Counter counter;
-    counter.amount = page.RegistCompent<Text>(path + "/GoldText");
+    counter.amount = {*page.RegistCompent<Text>(path + "/GoldText"),
+                      [](const BigInt& amount) { return MinerBigInt::ToDisplay(amount); }};
     counter.wave = page.RegistCompent<Text>(path + "/WaveText");
     counter.waveAni = page.RegistCompent<Animator>(path + "/WaveText");
     counter.waveState = waveState;
@@ -43,19 +46,15 @@ void UIMain_Bath::Money::Active() {
 }
 
 // Who spends what still flies sees nothing below zero.
-std::string UIMain_Bath::Money::Counter::Shown(const BigInt& owned) const {
-    return MinerBigInt::ToDisplay(flying.Sign() > 0 ? std::max(owned - flying, BigInt()) : owned);
+BigInt UIMain_Bath::Money::Counter::Shown(const BigInt& owned) const {
+    return flying.Sign() > 0 ? std::max(owned - flying, BigInt()) : owned;
 }
-std::string UIMain_Bath::Money::ShownCoin() const { return coin.Shown(BathPlayer().GetCoin().GetBigInt()); }
-std::string UIMain_Bath::Money::ShownDiamond() const { return diamond.Shown(BathPlayer().GetDiamond().GetInt()); }
-
-std::string UIMain_Bath::Money::InComeText() {
-    return GetL10NString("efficiencynum", GlobalData().modelCommond->inComePerMin.GetDisPlay());
-}
+BigInt UIMain_Bath::Money::ShownCoin() const { return coin.Shown(BathPlayer().GetCoin().GetBigInt()); }
+BigInt UIMain_Bath::Money::ShownDiamond() const { return diamond.Shown(BathPlayer().GetDiamond().GetInt()); }
 
 void UIMain_Bath::Money::UpdateCoin() {
-    coin.amount->SetText(ShownCoin());
-    if (const std::string inCome = InComeText(); inCome != TxtST->GetText()) TweenText(*TxtST, inCome, changeTime);
+    coin.amount.CountTo(ShownCoin());
+    inCome.CountTo(GlobalData().modelCommond->inComePerMin.GetBigInt());
 }
 
 void UIMain_Bath::Money::PlayWaveText(const Counter& counter, const BigInt& change) {
@@ -65,19 +64,20 @@ void UIMain_Bath::Money::PlayWaveText(const Counter& counter, const BigInt& chan
     counter.waveAni->Play(counter.waveState);
 }
 
-// The amount grows, turns into the new one and shrinks back.
-void UIMain_Bath::Money::PlayAmount(const Counter& counter, std::string amount, std::function<void()> then) {
-    Node& node = counter.amount->GetNode();
-    const auto shrink = [&node, label = counter.amount, amount = std::move(amount), then = std::move(then)] {
-        TweenText(*label, amount, changeTime);
-        Tween::Scale(node, Vec3(1), changeTime).OnComplete(then);
+// The amount grows, then counts to what is owned by then while it shrinks back. Changes that come meanwhile join in.
+void UIMain_Bath::Money::PlayAmount(Counter& counter, std::function<void()> count) {
+    if (counter.movement.IsRunning()) return;
+    Node& node = counter.amount.GetNode();
+    const auto shrink = [&node, &counter, count = std::move(count)] {
+        count();
+        counter.movement = Tween::Scale(node, Vec3(1), changeTime).OnComplete(count);
     };
-    Tween::Scale(node, Vec3(1.5f), changeTime).SetEase(Ease::InBack).OnComplete(shrink);
+    counter.movement = Tween::Scale(node, Vec3(grown), changeTime).SetEase(Ease::InBack).OnComplete(shrink);
 }
 
 void UIMain_Bath::Money::OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message) {
     PlayWaveText(coin, message.bigIntDeltaVal);
-    PlayAmount(coin, ShownCoin(), [this] { UpdateCoin(); });
+    PlayAmount(coin, [this] { UpdateCoin(); });
 }
 
 void UIMain_Bath::Money::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message) {
@@ -86,7 +86,7 @@ void UIMain_Bath::Money::OnBroadcastFinishModifyDiamond(const BroadcastValueOfPl
 }
 
 void UIMain_Bath::Money::PlayDiamond() {
-    PlayAmount(diamond, ShownDiamond(), [this] { diamond.amount->SetText(ShownDiamond()); });
+    PlayAmount(diamond, [this] { diamond.amount.CountTo(ShownDiamond()); });
 }
 
 void UIMain_Bath::Money::Fly(const BigInt& val, MoneyType type, bool isNew) {

@@ -1,5 +1,6 @@
 #pragma once
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/CountingText.h"
 
 class Animator;
 
@@ -13,26 +14,26 @@ public:
 
 private:
     struct Counter {
-        Text* amount = nullptr;
+        CountingText amount;
+        TweenRef movement;
         Text* wave = nullptr;  // the change, which rises and fades
         Animator* waveAni = nullptr;
         const char* waveState = "";
         Image* icon = nullptr;
         BigInt flying = 0;  // owned, but not shown before it lands
-        std::string Shown(const BigInt& owned) const;
+        BigInt Shown(const BigInt& owned) const;
     };
     Counter FindCounter(const std::string& path, const char* waveState) const;
-    std::string ShownCoin() const;
-    std::string ShownDiamond() const;
+    BigInt ShownCoin() const;
+    BigInt ShownDiamond() const;
     void UpdateCoin();
-    static std::string InComeText();
     static void PlayWaveText(const Counter& counter, const BigInt& change);
-    static void PlayAmount(const Counter& counter, std::string amount, std::function<void()> then);
+    static void PlayAmount(Counter& counter, std::function<void()> count);
     void PlayDiamond();
 
     void OnBroadcastFinishModifyCoin(const BroadcastValueOfPlayerData& message);
     void OnBroadcastFinishModifyDiamond(const BroadcastValueOfPlayerData& message);
 
     Counter coin, diamond;
-    Text* TxtST = nullptr;
+    CountingText inCome;  // a minute
 };

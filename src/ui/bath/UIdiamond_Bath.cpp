@@ -6,13 +6,13 @@
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/RewardAD.h"
 #include "ui/bath/UIMain_Bath.h"
-#include "ui/GraphicTweens.h"
 #include "ui/PageMgr.h"
 
 void UIdiamond_Bath::Attach() {
     UIPage::Attach();
     GetTransTemplateAllTextShow(*pageObject);
     TxtDiamondNum = RegistCompent<Text>("diamondreward/diamond/number");
+    diamonds = {*TxtDiamondNum, [](const BigInt& number) { return number.ToString(); }};
     TxtTitle = RegistCompent<Text>("diamondreward/tips1");
     TxtTips = RegistCompent<Text>("diamondreward/tipsbg/tips2");
     BtnAD = RegistCompent<Node>("diamondreward/Content/2xButton");
@@ -55,7 +55,7 @@ void UIdiamond_Bath::SetLootTips(bool isSuccess, bool isInit) {
     const float next = NextLootProbability();
     const bool isFirst = BathPlayer().lootData.lootIndex < 1;
     if (isInit)
-        TxtDiamondNum->SetText(std::to_string(LootRewardNum()));
+        diamonds.Set(LootRewardNum());
     else if (isSuccess)
         RefreshLootDiamondNum();
     TxtTitle->SetText(GetL10NString(isFirst ? "diamond_title1" : isSuccess ? "diamond_title2" : "diamond_title3"));
@@ -69,8 +69,7 @@ void UIdiamond_Bath::RefreshLootDiamondNum() {
     Node& node = TxtDiamondNum->GetNode();
     Tween::Scale(node, Vec3(1.5f), seconds).SetEase(Ease::InBack).OnComplete([this, &node] {
         EffectDiamondNum->SetActive(true);
-        const std::string target = std::to_string(LootRewardNum());
-        TweenText(*TxtDiamondNum, target, seconds);
+        diamonds.CountTo(LootRewardNum());
         Tween::Scale(node, Vec3(1), seconds).OnComplete([this] { EffectDiamondNum->SetActive(false); });
     });
 }

@@ -1,4 +1,5 @@
 #pragma once
+#include "ui/CountingText.h"
 #include "ui/UIPage.h"
 
 // The diamonds of the day. Before they are taken, adverts may double them, with less chance each time.
@@ -17,6 +18,7 @@ private:
     void OnWatchAD();
     void OnClickOKBtn();
 
+    CountingText diamonds;
     Text *TxtDiamondNum = nullptr, *TxtTitle = nullptr, *TxtTips = nullptr;
     Node *BtnAD = nullptr, *EffectDiamondNum = nullptr;
 };
