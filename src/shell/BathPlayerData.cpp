@@ -28,8 +28,10 @@ BathPlayerData BathPlayerData::LoadFromPlayerPrefs() {
     const bool firstRun = !Prefs::Has(prefsName);
     if (firstRun) Save(New());
     BathPlayerData loaded;
-    if (!ReadSavedRecord(prefsName, loaded, CheckSave, MendSave))
-        throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
+    if (!ReadSavedRecord(prefsName, loaded, CheckSave, MendSave)) {
+        if (firstRun) throw std::runtime_error(fmt::format("取本地数据{}异常", prefsName));
+        loaded = New();
+    }
     loaded.isFirstRunGame = firstRun;
     loaded.adData.LimitRemain();
     loaded.permanentBuff.Init();

@@ -132,5 +132,10 @@ void MendSave(BathPlayerData& player) {
         player.SetDefaultCoin();
         player.SetDefaultStage();
     }
+    for (BathStageData& stage : player.bathStageDataList) try {
+            stage.coin.StrToBigint();
+        } catch (const std::exception&) {
+            stage.coin.SetCoin(0);
+        }
     CheckSave(player);
 }
