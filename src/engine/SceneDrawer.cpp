@@ -17,6 +17,7 @@ namespace {
 int wantedMood = 0;
 float moodSeconds = 0;
 bool isHidden = false;
+bool isComplete = true;  // without a window nobody sees it
 }  // namespace
 
 SceneDrawer::SceneDrawer(App& newApp) : app(newApp) {
@@ -31,7 +32,10 @@ void SceneDrawer::SetMood(int newMood, float seconds) {
 
 void SceneDrawer::SetHidden(bool hidden) { isHidden = hidden; }
 
+bool SceneDrawer::IsComplete() { return isComplete; }
+
 void SceneDrawer::Draw() {
+    if (!app.IsHeadless()) isComplete = false;
     const Camera* camera = Camera::Main();
     if (!camera || isHidden) return;
     if (!painter) painter = std::make_unique<ScenePainter>();
@@ -45,6 +49,7 @@ void SceneDrawer::Draw() {
     Particles::AddAll(*painter, -camera->GetNode().Forward());
     if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
     painter->Draw(camera->View(), Time::Exact(), seconds);
+    if (!app.IsHeadless()) isComplete = painter->IsComplete();
 }
 
 void SceneDrawer::PartCrowd(float seconds) {

@@ -19,6 +19,7 @@ public:
     static void SetMood(int mood, float seconds);
     // While a stage is put together behind a page: most of what it is made with is switched off before anybody sees it.
     static void SetHidden(bool hidden);
+    static bool IsComplete();  // nothing of an earlier stage is left in the picture
 
     void PartCrowd(float seconds);  // a step of Crowd; each picture does one
 

@@ -77,13 +77,15 @@ public:
     }
 };
 
-// Opens the stage, and a moment later the curtain: by then its modules have put their first customers in place.
+// Opens the stage, and a moment later the curtain: by then its modules have put their first customers in place, and the
+// picture shows nothing of the last stage.
 class StateLoadAnimalInLittleZooForGame : public LoadState {
 public:
     using LoadState::LoadState;
     void Begin() override {
         waitCD.ResetOrg(100);
         waitCD.Run();
+        waited = 0;
         isClosed = false;
         Page().SliderValueLoading(1);
         GlobalData().isLoadingScene = false;
@@ -93,7 +95,8 @@ public:
         if (isClosed) return;
         SceneDrawer::SetHidden(false);  // its modules run
         waitCD.Tick(deltaTimeMS);
-        if (!waitCD.IsFinish()) return;
+        waited += deltaTimeMS;
+        if (!waitCD.IsFinish() || (!SceneDrawer::IsComplete() && waited < longestWait)) return;
         isClosed = true;
         PageMgr::ClosePage("UILoading");
         Game::Current().ShowMainPage();
@@ -102,7 +105,9 @@ public:
     }
 
 private:
+    static constexpr int longestWait = 2000;
     IntCD waitCD;
+    int waited = 0;
     bool isClosed = false;
 };
 }  // namespace

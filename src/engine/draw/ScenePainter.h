@@ -37,6 +37,7 @@ public:
 
     // The next Draw leaves nothing of the still scene to later frames: for pictures.
     void Finish() { picture.Finish(); }
+    bool IsComplete() const { return picture.IsComplete(); }
 
 private:
     struct Moving {

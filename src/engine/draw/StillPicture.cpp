@@ -124,6 +124,10 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
     mustFinish = false;
 }
 
+bool StillPicture::IsComplete() const {
+    return shown && shown->PixelSize() == lastView.PixelSize() && shown->Has(Seen(*shown, lastView), Quality::Quick);
+}
+
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
     const PixelRect area = Seen(layer, view, margin);
     while (Time::Real() < deadline) {

@@ -18,6 +18,7 @@ public:
     void Work(const SceneView& view, float frameSeconds);
     void Copy(const SceneView& view);     // colours and depths, into the bound framebuffer
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
+    bool IsComplete() const;              // all that the last view saw is as the scene stands now
     const ViewPlane& Plane() const { return painter.plane; }
 
 private:
