@@ -88,8 +88,8 @@ function thrown(sprite, number, size, spread, atOnce)
 end
 
 -- Bits that hop over the upper edge they start from, and cover no text below or above it.
-function hopping(sprite, number, size, spread)
-    return { Particles = with(thrown(sprite, number, size, spread).Particles, { life = 0.45, speed = 190 }) }
+function hopping(sprite, number, size, spread, atOnce)
+    return { Particles = with(thrown(sprite, number, size, spread, atOnce).Particles, { life = 0.45, speed = 190 }) }
 end
 
 -- Pages --------------------------------------------------------------------------------------------------------------

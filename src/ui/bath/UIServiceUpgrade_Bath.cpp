@@ -1,6 +1,8 @@
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 
+#include "bath/BathSceneEffectTag.h"
 #include "bath/ModelServiceS.h"
+#include "engine/Figure.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -125,11 +127,12 @@ void UIServiceUpgrade_Bath::ShowBand(const ModelService& service, bool isUpgrade
     imgZone->SetSprite(band.cell->icon);
 }
 
-// The icon of a new band jumps into its place, and its factor is celebrated.
+// The icon of a new band jumps into its place, and its factor is celebrated, by the guests outside too.
 void UIServiceUpgrade_Bath::PlayRankAnim(const std::string& factor) {
     bonusFeast->Find("factor")->Get<Text>()->SetText(factor);
     bonusFeast->SetActive(false);
     bonusFeast->SetActive(true);
+    Figure::CheerFor(BathSceneEffectTagManager::GetInstance().GetEffectTagPos(building));
     constexpr float seconds = 0.1f;
     Node& icon = imgZone->GetNode();
     Tween::Scale(icon, Vec3(0.1f), seconds).OnComplete([&icon] { Tween::Scale(icon, Vec3(1), seconds); });
