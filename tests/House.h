@@ -5,6 +5,8 @@
 #include <string>
 
 #include "config/bath/bath_buildupConfig.h"
+#include "config/zoo/buildupConfig.h"
+#include "config/zoo/groupConfig.h"
 #include "engine/App.h"
 #include "engine/Chance.h"
 #include "engine/Json.h"
@@ -59,6 +61,23 @@ public:
             save.AddBathStageData(stage);
             save.SetStageFromSceneID(stage, 0);
             save.sceneID = stage;
+        }
+        return save;
+    }
+
+    // A zoo with so many open pens, each full of animals.
+    static PlayerData Zoo(int openPens) {
+        PlayerData save;
+        save.playerZoo.SetDefault();
+        save.playerZoo.playerCoin.AddCoinByScene(0, BigInt(std::string(300, '9')));
+        auto& pens = save.playerZoo.penguinLittleZooModuleDatas;
+        for (const auto& [key, group] : groupConfig::getInstace().AllData) {
+            if (int(pens.size()) > openPens) break;
+            for (const int id : group.startid) {
+                const bool isOpen = int(pens.size()) < openPens;
+                pens.push_back(
+                    {group.scene, id, isOpen, 0, isOpen ? buildupConfig::getInstace().GetRow(id).maxanimal : 0});
+            }
         }
         return save;
     }

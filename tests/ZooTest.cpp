@@ -4,8 +4,6 @@
 #include <set>
 
 #include "bath/BathGame.h"
-#include "config/zoo/buildupConfig.h"
-#include "config/zoo/groupConfig.h"
 #include "engine/ui/Text.h"
 #include "House.h"
 #include "zoo/EntityAnimalWander.h"
@@ -21,22 +19,6 @@
 
 namespace {
 namespace Id = GameMessageDefine;
-
-// A zoo with so many open pens, each full of animals.
-PlayerData Zoo(int openPens) {
-    PlayerData save;
-    save.playerZoo.SetDefault();
-    save.playerZoo.playerCoin.AddCoinByScene(0, BigInt(std::string(300, '9')));
-    auto& pens = save.playerZoo.penguinLittleZooModuleDatas;
-    for (const auto& [key, group] : groupConfig::getInstace().AllData) {
-        if (int(pens.size()) > openPens) break;
-        for (const int id : group.startid) {
-            const bool isOpen = int(pens.size()) < openPens;
-            pens.push_back({group.scene, id, isOpen, 0, isOpen ? buildupConfig::getInstace().GetRow(id).maxanimal : 0});
-        }
-    }
-    return save;
-}
 
 std::vector<EntityMovable*> Entities(auto&&... kinds) {
     std::vector<EntityMovable*> found;
@@ -68,7 +50,7 @@ struct Gate {
 
 // From one car to the next, by the log of the messages that tell of it.
 TEST(Zoo, AVisitorGoesFromCarToCar) {
-    House zoo(Zoo(2));
+    House zoo(House::Zoo(2));
     std::vector<int> road;
     int visitor = Const::Invalid_Int;
     const auto note = [&](const Message& message, auto id) {
@@ -103,7 +85,7 @@ TEST(Zoo, AVisitorGoesFromCarToCar) {
 TEST(Zoo, EverybodyGetsHome) {
     constexpr double longestVisit = 17 * 60;
     for (const bool isRush : {false, true}) {
-        House zoo(Zoo(19));
+        House zoo(House::Zoo(19));
         const Gate gate(zoo);
         auto& parking = *GameModuleManager::GetInstance().Find<ParkingCenter>();
         if (isRush) parking.enterCarSpawnInterval = 100;
@@ -129,7 +111,7 @@ TEST(Zoo, EverybodyGetsHome) {
 TEST(Zoo, OpensAsItWasLeft) {
     std::set<std::string> before;
     for (const bool isReopened : {false, true}) {
-        PlayerData save = isReopened ? PlayerData::Load() : Zoo(4);
+        PlayerData save = isReopened ? PlayerData::Load() : House::Zoo(4);
         House zoo(save);
         if (!isReopened) {
             Send(Id::OpenNewLittleZoo, {1005});
@@ -151,7 +133,7 @@ TEST(Zoo, OpensAsItWasLeft) {
 }
 
 TEST(Zoo, NothingOfItIsLeftInTheNextGame) {
-    House zoo(Zoo(5));
+    House zoo(House::Zoo(5));
     zoo.Run(60);
     ZooGameLoader::GetInstance().ChangeGame(std::make_unique<BathGame>());
     zoo.Run(5);
@@ -167,7 +149,7 @@ TEST(Zoo, NothingOfItIsLeftInTheNextGame) {
 
 // Nothing in the game shows these at the moment.
 TEST(Zoo, SeatsAndWindowsCanShowWhatTheyPay) {
-    House zoo(Zoo(1));
+    House zoo(House::Zoo(1));
     const Vec3 seat = ZooPlan::PlacesOf(1001).visitPosList[2];
     EXPECT_EQ(LittleZooModule::GetVisitCDSceneObject(1001, seat, 2)->Position(), seat + Vec3(1, 2.5f, 1));
     EXPECT_EQ(
@@ -183,7 +165,7 @@ TEST(Zoo, SeatsAndWindowsCanShowWhatTheyPay) {
 
 // The ways that nobody takes yet.
 TEST(Zoo, ShipsAndShuttlesBringVisitors) {
-    House zoo(Zoo(1));
+    House zoo(House::Zoo(1));
     GameModuleManager::GetInstance().Find<ParkingCenter>()->numMaxParking = 0;
     EntityShip::GetoffVisitor(5);
     Send(Id::SpawnShuttle, {{{1, EntityFuncType::Visitor_From_Car}, {2, EntityFuncType::Visitor_From_GroundParking}}});

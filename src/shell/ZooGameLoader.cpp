@@ -160,6 +160,7 @@ void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
 void ZooGameLoader::ChangeGame(std::unique_ptr<Game> next) {
     UnLoad();
     PageMgr::ClosePage(Game::Current().MainPage());
+    GameManager::GetInstance()->Pause(false);  // by the tutorial of this one
     Game::SetCurrent(std::move(next));
     GlobalData().isLoginLoadScene = true;
     Game::Current().Start();
