@@ -62,7 +62,7 @@ void PlayerData::Save(const PlayerData& playerData) {
 }
 
 void PlayerData::SavePlayed() {
-    if (!isOfferOpen) Logout();
+    if (GetOfflineSecond() <= 0) Logout();
     Save(*this);
 }
 
@@ -75,11 +75,6 @@ void PlayerData::PrepareForPlay() {
     if (!zoo.IsExistPackingModuleDatas(zoo.currSceneID)) zoo.SetDefaultParkingCenterData(zoo.currSceneID);
     if (zoo.IsExistPenguinLittleZooModuleDatas(zoo.currSceneID)) return;
     zoo.SetDefaultPenguinLittleZooData(zoo.currSceneID);
-    Logout();
-}
-
-void PlayerData::EndOffer() {
-    isOfferOpen = false;
     Logout();
 }
 
