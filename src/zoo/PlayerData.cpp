@@ -69,6 +69,7 @@ void PlayerData::SavePlayed() {
 void PlayerData::PrepareForPlay() {
     PlayerZoo& zoo = playerZoo;
     CheckZooSave(zoo);
+    if (zoo.lastLogoutTime == 0) Logout();  // nobody knows since when
     if (LogicTableGroup::GetFirstGroupID(zoo.currSceneID) == Const::Invalid_Int)
         zoo.currSceneID = GameConst::First_SceneID;
     if (!zoo.IsExistEntryModuleDatas(zoo.currSceneID)) zoo.SetDefaultEntryGateData(zoo.currSceneID);
