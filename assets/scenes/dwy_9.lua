@@ -14,7 +14,7 @@ local function range(name) return { name=name, { name="leftdown", at=above(155, 
 return with(zoo.always_there(), {
   { name="Camera",
     { name="main_camera", at=above(66, -38), rot={ 47, 260, 0 }, Camera={ halfHeight=30, unit=2, front=90 }, ZooCamera={ minOrthographicSize=18, pinchSensitivity=4 }, TraceCamera={} },
-    { name="RotationCamera", active=false, at=above(66, -38), rot={ 47, 260, 0 }, Camera={ halfHeight=20, unit=2, front=90 } },
+    { name="RotationCamera", active=false, Camera={ halfHeight=20, unit=2, front=90 }, RotationCamera={ skewingVector={ 90, 90, 0 }, RotationSpeed=12 } },
     { name="AnimalShowCamera", at={ 0, -500, 30 }, rot={ 12, 180, 0 }, Camera={ halfHeight=3, unit=2, main=false }, ShowAnimelCamera={},
       { name="Plane", at={ 0, -1, 30 }, rot={ 12, 180, 0 } } } },
   { name="camer_range", { name="cross_point" }, { name="try_point" }, { name="moveto_point" }, range "editor_pos_range", range "game_pos_range" },

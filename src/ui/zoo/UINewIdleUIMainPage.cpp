@@ -12,6 +12,7 @@
 #include "ui/RepeatButton.h"
 #include "ui/UIMoneyEffect.h"
 #include "ui/UIQuitGamePage.h"
+#include "ui/zoo/UIBuildShowPage.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
 #include "ui/zoo/UINewIdleStudyPage.h"
@@ -67,6 +68,7 @@ void UINewIdleUIMainPage::Active() {
     Listen(&UINewIdleUIMainPage::OnUIMessage_ActiveButShowPart, {UIMessage_ActiveButShowPart});
     Listen(&UINewIdleUIMainPage::OnOpenOfflineUIPage, {UIMessage_OpenOfflinePage});
     Listen(&UINewIdleUIMainPage::OnGetUpDataUI_BuyPenguinNormalAnimal, {BroadcastBuyPenguinNormalAnimal});
+    Listen(&UINewIdleUIMainPage::OnBroadcastOpenNewLittleZoo, {GameMessageDefine::BroadcastOpenNewLittleZoo});
     Listen(&UINewIdleUIMainPage::OnGetShowPenguinAnimalRedPoint, {ShowPenguinAnimalRedPoint});
     Listen(&UINewIdleUIMainPage::OnGetShowPenguinBuildRedPoint, {ShowPenguinBuildRedPoint});
     Listen(&UINewIdleUIMainPage::OnGetShowPenguinGeniusRedPoin, {ShowPenguinGeniusRedPoin});
@@ -154,6 +156,10 @@ void UINewIdleUIMainPage::OnOpenOfflineUIPage() {
 void UINewIdleUIMainPage::OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID) {
     const int animal = buildupConfig::getInstace().GetRow(littleZooID.val).NormalAnimal;
     PageMgr::ShowPage<UIReceivePage>(animalupConfig::getInstace().GetRow(animal).resourceload);
+}
+
+void UINewIdleUIMainPage::OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message) {
+    if (message.littleZooID != GameConst::First_LittleZooID) PageMgr::ShowPage<UIBuildShowPage>(message.littleZooID);
 }
 
 void UINewIdleUIMainPage::OnGetShowPenguinAnimalRedPoint(const MessageString& isShown) {

@@ -29,6 +29,7 @@ private:
     void OnUIMessage_ActiveButShowPart() { SetMainShow->SetActive(true); }
     void OnOpenOfflineUIPage();
     void OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID);
+    void OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message);
     void OnGetShowPenguinAnimalRedPoint(const MessageString& isShown);
     void OnGetShowPenguinBuildRedPoint(const MessageString& isShown);
     void OnGetShowPenguinGeniusRedPoin(const MessageString& isShown);
