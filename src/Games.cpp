@@ -33,6 +33,8 @@
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
 #include "ui/ScrollGridVertical.h"
+#include "zoo/RotationCamera.h"
+#include "zoo/ShowAnimelCamera.h"
 #include "zoo/ZooCamera.h"
 #include "zoo/ZooGame.h"
 
@@ -68,6 +70,8 @@ void RegisterGames(std::string_view game) {
     ComponentType::Register<EasyCameraTrace>("EasyCameraTrace");
     ComponentType::Register<EasyCameraParam>("EasyCameraParam");
     ComponentType::Register<ZooCamera>("ZooCamera");
+    ComponentType::Register<RotationCamera>("RotationCamera");
+    ComponentType::Register<ShowAnimelCamera>("ShowAnimelCamera");
     ComponentType::Register<TraceCamera>("TraceCamera");
     ComponentType::Register<ScanceUIRotation>("ScanceUIRotation");
 

@@ -181,10 +181,9 @@ TEST_F(ZooSave, OpensWithPens) {
 TEST_F(ZooSave, TheTimeAwayCountsOnce) {
     PlayerData zoo = PlayerData::Load();
     zoo.playerZoo.lastLogoutTime -= 3600 * Clock::ticksPerSecond;
-    zoo.BeginOffer();
     zoo.SavePlayed();
-    EXPECT_GE(PlayerData::Load().GetRealOfflineSecond(), 3600) << "whoever leaves the offer is offered it again";
-    zoo.EndOffer();
+    EXPECT_GE(PlayerData::Load().GetRealOfflineSecond(), 3600) << "it is owed until it is paid";
+    zoo.Logout();
     zoo.SavePlayed();
     EXPECT_LT(PlayerData::Load().GetRealOfflineSecond(), 60);
 }

@@ -39,6 +39,15 @@
 #include "ui/UIQuitGamePage.h"
 #include "ui/UIShowException.h"
 #include "ui/UIWaitAd_Bath.h"
+#include "ui/zoo/UIBuildOpenPage.h"
+#include "ui/zoo/UIBuildShowPage.h"
+#include "ui/zoo/UINewIdleAdvertPage.h"
+#include "ui/zoo/UINewIdleAnimalBuyPage.h"
+#include "ui/zoo/UINewIdleBuildPage.h"
+#include "ui/zoo/UINewIdleStudyPage.h"
+#include "ui/zoo/UIOfflineRewardPage.h"
+#include "ui/zoo/UIPenguinTask.h"
+#include "ui/zoo/UIReceivePage.h"
 
 namespace {
 constexpr float leastLetters = 0.79f;  // of their size; 80 % are rounded down to half a pixel
@@ -180,6 +189,20 @@ std::vector<Opening> Openings() {
     return all;
 }
 
+// Those of the zoo, with each kind of task.
+std::vector<Opening> ZooOpenings() {
+    std::vector<Opening> all{{[] {}}};
+    for (int task = 1; task <= 20; task++)
+        all.push_back({[task] { SavedZoo().penguinTaskModuleData.currTaskID = task, Open<UIPenguinTask>(); }});
+    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage>(all);
+    all.push_back({[] { Open<UIBuildOpenPage>(1010); }});
+    all.push_back({[] { Open<UIBuildShowPage>(1002); }});
+    all.push_back({[] { Open<UIReceivePage>(2201); }});
+    for (const AdTagFM kind : {AdTagFM::Add_Heart_Advert, AdTagFM::Add_Viptiming_Advert})
+        all.push_back({[kind] { Open<UINewIdleAdvertPage>(kind); }});
+    return all;
+}
+
 std::string LowerCase(std::string text) {
     std::ranges::transform(text, text.begin(), [](unsigned char c) { return char(std::tolower(c)); });
     return text;
@@ -187,34 +210,43 @@ std::string LowerCase(std::string text) {
 
 // What no opening has made. The toast is no page; the loading page is gone before anything can be touched, and the
 // tutorial's page shows only what its lesson needs.
-void TellForgotten() {
-    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath"};
-    for (const UIPage* page : PageMgr::AllPages()) seen.insert(LowerCase(page->uiPath));
+void TellForgotten(const std::set<std::string>& seen) {
     const std::filesystem::path folder = AssetFiles::GameFolder();
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder / "UIPrefab")) {
         const std::string path = file.path().lexically_relative(folder).replace_extension();
         if (file.is_regular_file() && !seen.contains(LowerCase(path))) fmt::print("{} is not checked\n", path);
     }
 }
+
+void CheckGame(House& house, Checker& checker, const std::vector<Opening>& openings, std::set<std::string>& seen) {
+    const std::string main = Game::Current().MainPage();
+    for (const auto& [open, part] : openings) {
+        open();
+        house.Run(0.5);
+        std::vector<UIPage*> pages = PageMgr::GetActivePages();
+        if (pages.size() > 1) std::erase(pages, PageMgr::GetPage(main));
+        for (const UIPage* page : pages) checker.Check(*part ? *page->pageObject->Find(part) : *page->pageObject);
+        PageMgr::CloseAllPage(main);
+    }
+    for (const UIPage* page : PageMgr::AllPages()) seen.insert(LowerCase(page->uiPath));
+    fmt::print("{}", House::Faults());
+}
 }  // namespace
 
 void CheckPages() {
+    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath"};
     for (const char* language : {"en", "zh"}) {
         Platform::SetLanguage(language);
-        House house(LateGame());
-        constexpr double untilAllOffers = 320;
-        house.Run(untilAllOffers);
         Checker checker(language);
-        UIPage* mainPage = PageMgr::GetPage("UIMain_Bath");
-        for (const auto& [open, part] : Openings()) {
-            open();
-            house.Run(0.5);
-            std::vector<UIPage*> pages = PageMgr::GetActivePages();
-            if (pages.size() > 1) std::erase(pages, mainPage);
-            for (const UIPage* page : pages) checker.Check(*part ? *page->pageObject->Find(part) : *page->pageObject);
-            PageMgr::CloseAllPage("UIMain_Bath");
+        {
+            House house(LateGame());
+            constexpr double untilAllOffers = 320;
+            house.Run(untilAllOffers);
+            CheckGame(house, checker, Openings(), seen);
         }
-        if (language == std::string("en")) TellForgotten();
-        fmt::print("{}", House::Faults());
+        House zoo(House::Zoo(15));
+        zoo.Run(10);
+        CheckGame(zoo, checker, ZooOpenings(), seen);
     }
+    TellForgotten(seen);
 }

@@ -1,5 +1,4 @@
 #pragma once
-#include <functional>
 #include <string_view>
 
 #include "config/bath/bath_noticeConfig.h"
@@ -16,11 +15,6 @@ struct ThirdPartTA {
 // Attribution.
 struct AppsFlyerEvent {
     static void SendEvent(std::string_view /*eventName*/) {}
-};
-
-// The rewarded adverts of the zoo game: the callback is never called.
-struct FakeMopub {
-    static void ShowRewardedAd(const std::function<void(bool)>& /*callback*/) {}
 };
 
 // Reminders on the device for players who stay away.

@@ -4,7 +4,8 @@
 #include "engine/Component.h"
 #include "engine/ui/PointerHandler.h"
 
-// Calls onPress in every frame, or once, as soon as its node has been held for longer than the interval.
+// Calls onPress in every frame, or once, as soon as its node has been held for longer than the interval. It may sit
+// beside a button, which then gets the touches.
 class RepeatButton final : public Component, public PointerHandler {
 public:
     bool invokeOnce = false;

@@ -220,7 +220,7 @@ void UIPage::BtnScaleAnim(Node& node, float bigScale, float smallScale) {
 void UIPage::SwitchButtonUnClickable(Button& button, bool isBool) {
     if (Node* open = button.GetNode().Find("ButtonBg_1")) open->SetActive(isBool);
     if (Node* closed = button.GetNode().Find("ButtonBg_2")) closed->SetActive(!isBool);
-    button.SetEnabled(isBool);
+    button.SetInteractable(isBool);
 }
 
 void UIPage::DestroyEffectChild(Node* node) {

@@ -3,8 +3,10 @@
 #include <algorithm>
 #include <limits>
 
+#include "config/bath/globalConfig.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"
+#include "zoo/ZooRunData.h"
 
 namespace {
 constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
@@ -110,5 +112,27 @@ bool BuffModule::CalcOffline(bool forceCalc) {
     calcOffineTick = Clock::Now();
     GetCurrBuffs() = zoo.buffList;
     GlobalData().offlineSeconds = seconds;
+    PayOffline(seconds);
     return true;
+}
+
+int BuffModule::WaitingADTimeMax() {
+    const PlayerGeniusSkill& skill =
+        SavedZoo().playerGenius.GetSkill(PlayerGeniusType::GeniusSkillIncreaseOfflineReward);
+    return int(skill.rateNormalData) - (skill.level == 0) + globalConfig::getInstace().WaitingADTimeMax / 60;
+}
+
+// At once, before the player sees it: so nothing of it can be lost, or paid twice.
+void BuffModule::PayOffline(double seconds) {
+    constexpr int shortest = 2;  // minutes
+    ZooPlayer().Logout();
+    const int minutes = std::min(int(seconds / 60), WaitingADTimeMax());
+    if (minutes < shortest) return;
+    RefreshPerMinsLittleZooIncome& income = GlobalData().zoo->zooIncomeData.perMinsLittleZooIncome;
+    const BigInt coin = income.GetRefreshCoin().GetBigInt() * minutes;
+    const BigInt heart = income.GetRefreshHeart().GetBigInt() * minutes;
+    SavedZoo().playerCoin.WarpAddCoin(ZooPlayer(), coin, true);
+    SavedZoo().playerHeart.WarpAddCoin(ZooPlayer(), heart, true);
+    ZooOfflineReward& reward = GlobalData().zoo->offlineReward;
+    reward = {reward.minutes + minutes, reward.coin + coin, reward.heart + heart};
 }

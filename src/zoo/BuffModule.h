@@ -10,11 +10,13 @@ public:
     void Tick(int deltaTimeMS) override;
     void Init() override;
     static BuffList& GetCurrBuffs();
+    static int WaitingADTimeMax();  // minutes of an absence that pay
 
 private:
     void OnAddBuff(const BroadcastNum& message);
     void OnCalcOffline();
     bool CalcOffline(bool forceCalc);
+    static void PayOffline(double seconds);
     int64_t calcOffineTick = 0;
     bool isLoadScene = false;  // never with the guide on
 };

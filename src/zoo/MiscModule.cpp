@@ -9,6 +9,8 @@
 #include "engine/ui/Animator.h"
 #include "framework/messages/ZooMessages.h"
 #include "framework/ResourceManager.h"
+#include "ui/PageMgr.h"
+#include "ui/zoo/UINewIdleAdvertPage.h"
 #include "zoo/PlayerData.h"
 
 namespace {
@@ -77,8 +79,9 @@ void MiscModule::Tick(int) {
 
 void MiscModule::DetectButtonClick() {
     const Collider* hit = tap.Find(Camera::Main());
-    if (hit && &hit->GetNode() == balloonTrans && !SavedZoo().isNewGuide)
-        model.freeItemAdState = FreeItemAdState::ViewOpened;
+    if (!hit || &hit->GetNode() != balloonTrans || SavedZoo().isNewGuide) return;
+    model.freeItemAdState = FreeItemAdState::ViewOpened;
+    PageMgr::ShowPage<UINewIdleAdvertPage>(AdTagFM::Add_Viptiming_Advert);
 }
 
 void MiscModule::OnPlayBalloonAD() {

@@ -33,4 +33,9 @@ public:
     }
 
     void SetDefault();
+
+    PenguinTask* GetTaskByType(PenguinTaskType taskType);  // null: what counts is the zoo itself
+    PenguinTask GetTaskByID(int taskID);
+    static int GetNeed(const taskCell& task);  // never more animals than the pens hold
+    bool IsCurrTaskComplete();
 };

@@ -62,24 +62,20 @@ void PlayerData::Save(const PlayerData& playerData) {
 }
 
 void PlayerData::SavePlayed() {
-    if (!isOfferOpen) Logout();
+    if (GetOfflineSecond() <= 0) Logout();
     Save(*this);
 }
 
 void PlayerData::PrepareForPlay() {
     PlayerZoo& zoo = playerZoo;
     CheckZooSave(zoo);
+    if (zoo.lastLogoutTime == 0) Logout();  // nobody knows since when
     if (LogicTableGroup::GetFirstGroupID(zoo.currSceneID) == Const::Invalid_Int)
         zoo.currSceneID = GameConst::First_SceneID;
     if (!zoo.IsExistEntryModuleDatas(zoo.currSceneID)) zoo.SetDefaultEntryGateData(zoo.currSceneID);
     if (!zoo.IsExistPackingModuleDatas(zoo.currSceneID)) zoo.SetDefaultParkingCenterData(zoo.currSceneID);
     if (zoo.IsExistPenguinLittleZooModuleDatas(zoo.currSceneID)) return;
     zoo.SetDefaultPenguinLittleZooData(zoo.currSceneID);
-    Logout();
-}
-
-void PlayerData::EndOffer() {
-    isOfferOpen = false;
     Logout();
 }
 

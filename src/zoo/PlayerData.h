@@ -39,18 +39,14 @@ public:
     // that is damaged, as all its older ones are, it takes what can be read.
     static PlayerData Load();
     static void Save(const PlayerData& playerData);
-    // Saves a zoo that is played, and when it was.
+    // Saves a zoo that is played, and when it was. An absence that isn't paid yet keeps its beginning.
     void SavePlayed();
     // To be called before the zoo is played: it opens in a scene that has pens, and with its first pens if it has none.
     void PrepareForPlay();
 
     void Logout() { playerZoo.lastLogoutTime = Clock::Now(); }  // the time away counts from now
-    // While the player is offered pay for the time away, its beginning must stay: whoever leaves now is offered it
-    // again.
-    void BeginOffer() { isOfferOpen = true; }
-    void EndOffer();
-    double GetRealOfflineSecond() const;  // whole seconds
-    double GetOfflineSecond() const;      // of them those that pay
+    double GetRealOfflineSecond() const;                        // whole seconds
+    double GetOfflineSecond() const;                            // of them those that pay
 
     // Records of a scene or a building. Scene -1 is the current one; they throw when there is none, unless it says
     // otherwise.
@@ -67,8 +63,6 @@ public:
 
 private:
     static PlayerData New();
-
-    bool isOfferOpen = false;
 };
 
 PlayerZoo& SavedZoo();  // the one that the global data owns

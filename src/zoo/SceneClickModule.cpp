@@ -11,6 +11,10 @@
 #include "framework/SoundManager.h"
 #include "platform/GamePoint_New.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/PageMgr.h"
+#include "ui/zoo/UIBuildOpenPage.h"
+#include "ui/zoo/UINewIdleAdvertPage.h"
+#include "ui/zoo/UINewIdleBuildPage.h"
 #include "zoo/PlayerData.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/SceneSigns.h"
@@ -179,6 +183,9 @@ void SceneClickModule::Collect(SceneClickObject& bubble) {
         case ClickedType::NormalAnimal:
             IncomeAnimalHeart(bubble);
             break;
+        case ClickedType::GiftBoxHeart:
+            PageMgr::ShowPage<UINewIdleAdvertPage>(AdTagFM::Add_Heart_Advert);
+            break;
         default:
             break;
     }
@@ -217,11 +224,21 @@ void SceneClickModule::IncomeAnimalHeart(SceneClickObject& bubble) {
 // ---- Taps and purchases
 
 void SceneClickModule::OnPenguinSceneClicked(const PenguinSceneClicked& click) {
-    if (click.clickedType == ClickedType::LittleZoo || !IsGuideSceneClick(click)) return;
+    if (!IsGuideSceneClick(click)) return;
+    if (click.clickedType == ClickedType::LittleZoo) return OpenPage(click.littleZooID);
     const auto bubble = Of(click.clickedType).find(click.littleZooID);
     if (bubble == Of(click.clickedType).end() || !bubble->second.isShown) return;
     if (SoundManager* sound = SoundManager::GetInstance()) sound->PlaySound(GameConst::soundSceneMoney);
     Collect(bubble->second);
+}
+
+void SceneClickModule::OpenPage(int littleZooID) {
+    const PlayerZoo& zoo = SavedZoo();
+    int idx = 0;
+    if (zoo.GetPenguinOpenedLittleZooIDIndexOfData(littleZooID, idx))
+        PageMgr::ShowPage<UINewIdleBuildPage>(littleZooID);
+    else if (littleZooID == zoo.GetFirstUnopenPenguinLittleZooID())
+        PageMgr::ShowPage<UIBuildOpenPage>(littleZooID);
 }
 
 bool SceneClickModule::IsGuideSceneClick(const PenguinSceneClicked& click) {

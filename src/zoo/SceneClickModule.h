@@ -55,6 +55,7 @@ private:
     static void SetCoinToSlider(const SceneClickObject& bubble);  // what it will pay
     static void IncomeAnimalHeart(SceneClickObject& bubble);
 
+    static void OpenPage(int littleZooID);                            // of a pen that was tapped
     static bool IsGuideSceneClick(const PenguinSceneClicked& click);  // the guide lets it pass
     void OnPenguinSceneClicked(const PenguinSceneClicked& click);
     void OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message);

@@ -9,6 +9,8 @@
 #include "shell/GlobalDataManager.h"
 #include "shell/I18N.h"
 #include "shell/MoveMovableEntityMoudle.h"
+#include "ui/PageMgr.h"
+#include "ui/zoo/UINewIdleUIMainPage.h"
 #include "zoo/AnimalModule.h"
 #include "zoo/BuffModule.h"
 #include "zoo/EntityAnimalWander.h"
@@ -22,6 +24,7 @@
 #include "zoo/LittleZooModule.h"
 #include "zoo/MiscModule.h"
 #include "zoo/ParkingCenter.h"
+#include "zoo/PenguinTaskModule.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/SceneClickModule.h"
 #include "zoo/SpawnModule.h"
@@ -70,10 +73,20 @@ void ZooGame::BuildScene() {
 
 void ZooGame::AddModules(GameModules& modules) {
     // Those that hear of a new pen or animal later need what the earlier ones have made of it.
-    modules
-        .Add<PlayerDataModule, InComeModule, LittleZooModule, SceneClickModule, ParkingCenter, EntryGateModule,
-             ExitGateModule, SpawnModule, ItemModule, AnimalModule, BuffModule, MiscModule, MoveMovableEntityMoudle>();
+    modules.Add<PlayerDataModule, InComeModule, LittleZooModule, SceneClickModule, ParkingCenter, EntryGateModule,
+                ExitGateModule, SpawnModule, ItemModule, AnimalModule, BuffModule, MiscModule, PenguinTaskModule,
+                MoveMovableEntityMoudle>();
     modules.Stop();
+}
+
+void ZooGame::ShowMainPage() { PageMgr::ShowPage<UINewIdleUIMainPage>(); }
+
+// The clock may have gone on without the game: the player was elsewhere, or the computer asleep.
+void ZooGame::BeginFrame() {
+    if (ZooPlayer().GetOfflineSecond() > 0)
+        Send(GameMessageDefine::CalcOffline);
+    else
+        ZooPlayer().Logout();
 }
 
 void ZooGame::Save() { ZooPlayer().SavePlayed(); }

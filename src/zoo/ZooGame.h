@@ -15,7 +15,9 @@ public:
     void BuildScene() override;        // as the save has it
     void AddModules(GameModules& modules) override;
     std::string MainPage() const override { return "UINewIdleUIMainPage"; }
-    void ShowMainPage() override {}
+    void ShowMainPage() override;
+
+    void BeginFrame() override;
 
     void DetectTaps(int deltaTimeMS) override { taps.Tick(deltaTimeMS); }
 

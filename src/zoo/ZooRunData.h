@@ -6,12 +6,19 @@
 #include "zoo/ZooGameSceneData.h"
 #include "zoo/ZooIncomeData.h"
 
+// What the zoo earned without its player: it is in the save already, until the player has seen it.
+struct ZooOfflineReward {
+    int minutes = 0;
+    BigInt coin, heart;
+};
+
 // What the zoo knows while it runs and doesn't save. The global data owns it.
 struct ZooRunData {
     ZooGameSceneData zooGameSceneData;
     ZooGameAnimalData zooGameAnimalData;
     LittleSceneUI littleSceneUI;
     ZooIncomeData zooIncomeData;
+    ZooOfflineReward offlineReward;
     std::map<int, BigInt> leaveSceneCoin;  // earned by the scenes that the player has left
 
     int newBieGuide_step = 1;      // of the guide, 1 to 27

@@ -1,0 +1,63 @@
+#include "ui/zoo/UINewIdleAdvertPage.h"
+
+#include "config/bath/globalConfig.h"
+#include "framework/messages/BathMessages.h"
+#include "framework/messages/ZooMessages.h"
+#include "platform/FakeMopub.h"
+#include "platform/GamePoint_New.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/PageMgr.h"
+#include "ui/zoo/UINewIdleUIMainPage.h"
+#include "zoo/PlayerDataModule.h"
+#include "zoo/ZooRunData.h"
+
+void UINewIdleAdvertPage::Attach() {
+    ZooPage::Attach();
+    RegistBtnAndClick("UIPage/AdvertInfoGroup/AdvertGroup/ReceiveButton", [this] { OnClickReceive(); });
+}
+
+void UINewIdleAdvertPage::Refresh() {
+    const globalConfig& settings = globalConfig::getInstace();
+    adTagFM = Data<AdTagFM>();
+    const bool isHeart = adTagFM == AdTagFM::Add_Heart_Advert;
+    ZooIncomeData& income = GlobalData().zoo->zooIncomeData;
+    if (isHeart) {
+        const auto* first = income.perTimeLittleZooIncome.GetIncome(GameConst::First_LittleZooID);
+        coin = first ? first->heart.GetBigInt() * settings.loveboxcoefficient : BigInt(0);
+    } else {
+        coin = income.perMinsballoonReward.GetRefreshData().GetBigInt();
+    }
+    SetText(*pageObject, "AdvertName", GetL10NString(isHeart ? "Ui_Text_187" : "Ui_Text_111"));
+    SetText(*pageObject, "WordText", GetL10NString(isHeart ? "Ui_Text_164" : "Ui_Text_112"));
+    const Node& offer = *pageObject->Find("UIPage/AdvertInfoGroup/AdvertGroup");
+    SetSprite(offer, "RewardIcon", isHeart ? settings.AdvertAddLoveItem : settings.AdvertAddFreeItem);
+    SetText(offer, "Text_2", MinerBigInt::ToDisplay(coin));
+    const Node& bonus = *pageObject->Find("UIPage/AdvertInfoGroup/RewardGroup");
+    const int watched = SavedZoo().playerNumberOfVideosWatched.playerWatchAdsVideoCount;
+    SetText(bonus, "Text_2", GetL10NString("Ui_Text_127", watched, settings.AdvertRewardNumber));
+    SetBar(bonus, "Slider", AddPercentage(watched, settings.AdvertRewardNumber));
+    SetText(bonus, "ReceiveButton/NumberText", MinerBigInt::ToDisplay(PlayerDataModule::OnGetAdvertGoldCoin()));
+}
+
+void UINewIdleAdvertPage::OnClickReceive() {
+    const PlayerNumberOfVideosWatched& watched = SavedZoo().playerNumberOfVideosWatched;
+    GamePoint_New::GamePoint_AD_Start(int(adTagFM), adTagFM == AdTagFM::Add_Heart_Advert
+                                                        ? watched.playerHeartAdsVideoCount
+                                                        : watched.playerFreeItemAdsVideoCount);
+    FakeMopub::ShowRewardedAd([this](bool) {
+        if (isActive()) Pay();
+    });
+}
+
+// Once: the page closes with it.
+void UINewIdleAdvertPage::Pay() {
+    using namespace GameMessageDefine;
+    const bool isHeart = adTagFM == AdTagFM::Add_Heart_Advert;
+    Send(isHeart ? AddHeartOfPlayerData : AddCoinOfPlayerDataMSSC, {0, coin, 0});
+    Send(isHeart ? BroadcastCompleteOneGiftBox : PlayBalloonAD);
+    SavedZoo().playerNumberOfVideosWatched.SetNumberOfVideoViews(adTagFM);
+    Send(GameMessageDefine::AdWatchComplete,
+         {AdWatchComplete::AdType_RewardedVideo, isHeart ? "Add_Heart_Advert" : "Add_Viptiming_Advert"});
+    PageMgr::ClosePage(this);
+    isHeart ? UINewIdleUIMainPage::OnHeardEffect() : UINewIdleUIMainPage::OnMoneyEffect();
+}

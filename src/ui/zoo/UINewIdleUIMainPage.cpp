@@ -1,0 +1,192 @@
+#include "ui/zoo/UINewIdleUIMainPage.h"
+
+#include "config/zoo/animalupConfig.h"
+#include "config/zoo/buildupConfig.h"
+#include "engine/Input.h"
+#include "engine/Time.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "shell/GlobalDataManager.h"
+#include "ui/PageMgr.h"
+#include "ui/RepeatButton.h"
+#include "ui/UIMoneyEffect.h"
+#include "ui/UIQuitGamePage.h"
+#include "ui/zoo/UIBuildShowPage.h"
+#include "ui/zoo/UINewIdleAnimalBuyPage.h"
+#include "ui/zoo/UINewIdleBuildPage.h"
+#include "ui/zoo/UINewIdleStudyPage.h"
+#include "ui/zoo/UIOfflineRewardPage.h"
+#include "ui/zoo/UIPenguinTask.h"
+#include "ui/zoo/UIReceivePage.h"
+#include "zoo/InComeModule.h"
+#include "zoo/PlayerDataModule.h"
+#include "zoo/ZooRunData.h"
+
+namespace {
+std::string Shown(const PlayerCoin& wallet) {
+    const MultiCoin* coins = wallet.GetCoinByScene(SavedZoo().currSceneID);
+    return coins ? coins->GetShow() : "0";
+}
+}  // namespace
+
+void UINewIdleUIMainPage::Attach() {
+    UIPage::Attach();
+    GetTransTemplateAllTextShow(*pageObject);
+    SetMainShow = RegistCompent<Node>("SetMainShow");
+    AnimalNumber_Text = RegistCompent<Text>("MoneyGroup/AnimalNumber/Text");
+    LoveNumber_Text = RegistCompent<Text>("MoneyGroup/LoveNumber/Text");
+    MoneyNumber_SText = RegistCompent<Text>("MoneyGroup/MoneyNumber/SText");
+    MoneyNumber_GoldText = RegistCompent<Text>("MoneyGroup/MoneyNumber/GoldText");
+    StudyNumber_Text = RegistCompent<Text>("MoneyGroup/StudyNumber/Text");
+    RmbNumber_Text = RegistCompent<Text>("MoneyGroup/RmbNumber/Text");
+
+    const std::string dock = "SetMainShow/UpButtonGroup/";
+    RegistBtnAndClick(dock + "StudyButton", [] { PageMgr::ShowPage<UINewIdleStudyPage>(); });
+    RegistBtnAndClick(dock + "TaskButton", [] { PageMgr::ShowPage<UIPenguinTask>(); });
+    RegistBtnAndClick(dock + "AnimalBuyButton", [] { PageMgr::ShowPage<UINewIdleAnimalBuyPage>(); });
+    RegistBtnAndClick(dock + "BuildUpButton", [] { PageMgr::ShowPage<UINewIdleBuildPage>(); });
+    StudyButton_TipsRed = RegistCompent<Node>(dock + "StudyButton/TipsRed");
+    TaskButton_TipsRed = RegistCompent<Node>(dock + "TaskButton/TipsRed");
+    AnimalBuyButton_TipsRed = RegistCompent<Node>(dock + "AnimalBuyButton/TipsRed");
+    BuildUpButton_TipsRed = RegistCompent<Node>(dock + "BuildUpButton/TipsRed");
+    TaskButton_Slider = RegistCompent<Image>(dock + "TaskButton/Slider");
+
+    LvUpGroup = RegistCompent<Node>("SetMainShow/LowerButtonGroup/LvUpGroup");
+    LvUpButton = LvUpGroup->Find("LvUpButton")->Get<Button>();
+    LvUpButton->SetClick([this] { OnLongPressLvUpButton(); });
+    RepeatButton& held = *LvUpButton->GetNode().Add<RepeatButton>();
+    held.onPress = [this] { OnLongPressLvUpButton(); };
+    held.onRelease = [this] { interval = firstInterval; };
+}
+
+void UINewIdleUIMainPage::Active() {
+    UIPage::Active();
+    using namespace GameMessageDefine;
+    SetMainShow->SetActive(true);
+    Listen(&UINewIdleUIMainPage::OnUIMessage_ActiveButHidePart, {UIMessage_ActiveButHidePart});
+    Listen(&UINewIdleUIMainPage::OnUIMessage_ActiveButShowPart, {UIMessage_ActiveButShowPart});
+    Listen(&UINewIdleUIMainPage::OnOpenOfflineUIPage, {UIMessage_OpenOfflinePage});
+    Listen(&UINewIdleUIMainPage::OnGetUpDataUI_BuyPenguinNormalAnimal, {BroadcastBuyPenguinNormalAnimal});
+    Listen(&UINewIdleUIMainPage::OnBroadcastOpenNewLittleZoo, {GameMessageDefine::BroadcastOpenNewLittleZoo});
+    Listen(&UINewIdleUIMainPage::OnGetShowPenguinAnimalRedPoint, {ShowPenguinAnimalRedPoint});
+    Listen(&UINewIdleUIMainPage::OnGetShowPenguinBuildRedPoint, {ShowPenguinBuildRedPoint});
+    Listen(&UINewIdleUIMainPage::OnGetShowPenguinGeniusRedPoin, {ShowPenguinGeniusRedPoin});
+    Listen(&UINewIdleUIMainPage::OnChange,
+           {BroadcastCoinOfPlayerDataMSSC, BroadcastHeartOfPlayerData, BroadcastDiamondOfPlayerData,
+            BroadcastCalcLittleZooIncome, BroadcastBuyPenguinNormalAnimal, BroadcastSetPlayerGenius,
+            BroadcastCompletePenguinTask, ShowPenguinTaskRedPoint});
+    PlayerDataModule::IsUpdataJudge_Coin();
+    isStale = true;
+    if (std::exchange(SavedZoo().isLoadingShowOffline, false)) OnOpenOfflineUIPage();
+}
+
+// However much has changed in a frame, it is shown once.
+void UINewIdleUIMainPage::Tick(int) {
+    if (!isActive() || GlobalData().isLoadingScene) return;
+    SetAndroidQuit();
+    if (!std::exchange(isStale, false)) return;
+    InitCompent();
+    InitCompent_Upgrade();
+}
+
+void UINewIdleUIMainPage::InitCompent() {
+    PlayerZoo& zoo = SavedZoo();
+    const BigInt& perMinute = GlobalData().zoo->zooIncomeData.perMinsLittleZooIncome.GetRefreshCoin().GetBigInt();
+    AnimalNumber_Text->SetText(std::to_string(PlayerDataModule::OnGetAllNormalAnimal()));
+    LoveNumber_Text->SetText(Shown(zoo.playerHeart));
+    MoneyNumber_SText->SetText(GetL10NString("Ui_Text_189", MinerBigInt::ToDisplay(perMinute / 60)));
+    MoneyNumber_GoldText->SetText(Shown(zoo.playerCoin));
+    StudyNumber_Text->SetText(std::to_string(zoo.playerGenius.geniusPoint));
+    RmbNumber_Text->SetText(std::to_string(zoo.diamond));
+    PenguinTaskModuleData& tasks = zoo.penguinTaskModuleData;
+    TaskButton_TipsRed->SetActive(tasks.IsCurrTaskComplete() && !tasks.isCompleteLastTask);
+    TaskButton_Slider->SetFillAmount(
+        float(tasks.GetTaskByID(tasks.currTaskID).taskProcess1) /
+        float(PenguinTaskModuleData::GetNeed(taskConfig::getInstace().GetRow(tasks.currTaskID))));
+}
+
+void UINewIdleUIMainPage::InitCompent_Upgrade() {
+    std::vector<UpgradeLittleZooCoin> pens;
+    Upgrade_IsBool = PlayerDataModule::GetUpgradeLittleZooLevelList(pens);
+    LvUpGroup->SetActive(!pens.empty());
+    if (pens.empty()) return;
+    Upgrade_littleZooID = pens.front().littleZooID;
+    const PenguinLittleZooModuleData& pen = SavedZoo().GetPenguinLittleZooModuleData(Upgrade_littleZooID);
+    const buildupCell& row = buildupConfig::getInstace().GetRow(Upgrade_littleZooID);
+    Upgrade_IsBool = Upgrade_IsBool && pen.level < row.lvmax;
+    const animalupCell& animal = animalupConfig::getInstace().GetRow(row.ReserveAnimal);
+    const BigInt gain =
+        InComeModule::CalcPerTimeLittleZooIncomeCoin(pen, 1) - InComeModule::CalcPerTimeLittleZooIncomeCoin(pen, 0);
+    const auto write = [&](std::string_view path, std::string text) {
+        LvUpGroup->Find(path)->Get<Text>()->SetText(std::move(text));
+    };
+    LvUpGroup->Find("IconBg")->Get<Image>()->SetSprite(animal.icon);
+    write("Text_1", GetL10NString("Ui_Text_140", GetL10NString(animal.nametranslate)));
+    write("LvText", std::to_string(pen.level));
+    write("Text_3", "+" + MinerBigInt::ToDisplay(gain));
+    write("LvUpButton/Text_2", MinerBigInt::ToDisplay(pens.front().coin));
+    LvUpGroup->Find("LvUpButton/TipsRed")->SetActive(Upgrade_IsBool);
+    SwitchButtonUnClickable(*LvUpButton, Upgrade_IsBool);
+}
+
+// A held button becomes faster and faster.
+void UINewIdleUIMainPage::OnLongPressLvUpButton() {
+    constexpr float shortest = 0.02f, step = 0.01f;
+    if (!Upgrade_IsBool || Time::Now() - oldTim <= interval) return;
+    oldTim = Time::Now();
+    if (interval >= shortest) interval -= step;
+    BtnScaleAnim(LvUpButton->GetNode());
+    PageMgr::PlayButtonSound();
+    Send(GameMessageDefine::SetPenguinLittleZooLevel, {Upgrade_littleZooID, 1, 0});
+}
+
+void UINewIdleUIMainPage::SetAndroidQuit() {
+    if (!Input::Back() || SavedZoo().isNewGuide) return;
+    if (PageMgr::OnlyHaveOneActivePage(name))
+        PageMgr::ShowPage<UIQuitGamePage>();
+    else
+        PageMgr::CloseAllPage(name);
+}
+
+void UINewIdleUIMainPage::OnOpenOfflineUIPage() {
+    if (const int minutes = GlobalData().zoo->offlineReward.minutes) PageMgr::ShowPage<UIOfflineRewardPage>(minutes);
+}
+
+void UINewIdleUIMainPage::OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID) {
+    const int animal = buildupConfig::getInstace().GetRow(littleZooID.val).NormalAnimal;
+    PageMgr::ShowPage<UIReceivePage>(animalupConfig::getInstace().GetRow(animal).resourceload);
+}
+
+void UINewIdleUIMainPage::OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message) {
+    if (message.littleZooID != GameConst::First_LittleZooID) PageMgr::ShowPage<UIBuildShowPage>(message.littleZooID);
+}
+
+void UINewIdleUIMainPage::OnGetShowPenguinAnimalRedPoint(const MessageString& isShown) {
+    AnimalBuyButton_TipsRed->SetActive(isShown.str == "True");
+}
+
+void UINewIdleUIMainPage::OnGetShowPenguinBuildRedPoint(const MessageString& isShown) {
+    BuildUpButton_TipsRed->SetActive(isShown.str == "True");
+}
+
+void UINewIdleUIMainPage::OnGetShowPenguinGeniusRedPoin(const MessageString& isShown) {
+    StudyButton_TipsRed->SetActive(isShown.str == "True");
+}
+
+void UINewIdleUIMainPage::FlyTo(const Text& counter, MoneyType type) const {
+    UIMoneyEffectData request;
+    request.v = Vec2(counter.GetNode().Parent()->Find("Icon")->Position());
+    request.type = type;
+    PageMgr::ShowPage<UIMoneyEffect>(request);
+}
+
+void UINewIdleUIMainPage::OnMoneyEffect() {
+    if (const auto* page = PageMgr::GetPage<UINewIdleUIMainPage>(); page && page->isActive())
+        page->FlyTo(*page->MoneyNumber_GoldText, MoneyType::Money);
+}
+
+void UINewIdleUIMainPage::OnHeardEffect() {
+    if (const auto* page = PageMgr::GetPage<UINewIdleUIMainPage>(); page && page->isActive())
+        page->FlyTo(*page->LoveNumber_Text, MoneyType::Heart);
+}

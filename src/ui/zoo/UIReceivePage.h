@@ -1,0 +1,10 @@
+#pragma once
+#include "ui/zoo/ZooPage.h"
+
+// Shows a new animal from all sides. Its data is the resource of the animal.
+class UIReceivePage final : public ZooPage {
+public:
+    UIReceivePage() : ZooPage("uiprefab/UIReceive", "ReceiveBg/CloseButton") {}
+    void Refresh() override;
+    void Hide() override;
+};

@@ -1,0 +1,90 @@
+#include "ui/zoo/ZooPage.h"
+
+#include "config/zoo/buildupConfig.h"
+#include "engine/ui/Button.h"
+#include "engine/ui/Image.h"
+#include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
+#include "ui/PageMgr.h"
+#include "ui/zoo/UINewIdleUIMainPage.h"
+#include "zoo/PlayerData.h"
+
+namespace {
+const BigInt& Balance(const PlayerCoin& wallet) {
+    static const BigInt none = 0;
+    const MultiCoin* coins = wallet.GetCoinByScene(SavedZoo().currSceneID);
+    return coins ? coins->GetBigInt() : none;
+}
+}  // namespace
+
+ZooPage::ZooPage(std::string uiPath, std::string closeButton)
+    : UIPage(std::move(uiPath), UIType::Fixed), closeButton(std::move(closeButton)) {
+    isSavePlayerData = true;
+}
+
+void ZooPage::Attach() {
+    UIPage::Attach();
+    GetTransTemplateAllTextShow(*pageObject);
+    RegistBtnAndClick(closeButton, [this] { PageMgr::ClosePage(this); });
+}
+
+void ZooPage::Active() {
+    UIPage::Active();
+    PageMgr::CloseElsePage(name);
+    Send(GameMessageDefine::UIMessage_ActiveButHidePart, {PageMgr::NameOf<UINewIdleUIMainPage>()});
+}
+
+void ZooPage::Hide() {
+    if (!isActive()) return;
+    UIPage::Hide();
+    Send(GameMessageDefine::UIMessage_ActiveButShowPart, {PageMgr::NameOf<UINewIdleUIMainPage>()});
+}
+
+std::vector<int> ZooPage::GetAllLittleZooID() {
+    std::vector<int> pens;
+    for (const auto& [key, row] : buildupConfig::getInstace().AllData)
+        if (row.buildtype == BuildingType::LittleZoo && row.scene == SavedZoo().currSceneID)
+            pens.push_back(std::stoi(key));
+    return pens;
+}
+
+PenguinLittleZooModuleData* ZooPage::FindLittleZoo(int littleZooID) {
+    PlayerZoo& zoo = SavedZoo();
+    const int idx = zoo.GetPenguinLittleZooIDIndexOfDataIdx(littleZooID);
+    return idx < 0 ? nullptr : &zoo.penguinLittleZooModuleDatas[size_t(idx)];
+}
+
+const BigInt& ZooPage::Coins() { return Balance(SavedZoo().playerCoin); }
+const BigInt& ZooPage::Hearts() { return Balance(SavedZoo().playerHeart); }
+
+void ZooPage::SetText(const Node& part, std::string_view path, std::string text) {
+    part.Find(path)->Get<Text>()->SetText(std::move(text));
+}
+
+void ZooPage::SetSprite(const Node& part, std::string_view path, const std::string& sprite) {
+    part.Find(path)->Get<Image>()->SetSprite(sprite);
+}
+
+void ZooPage::SetBar(const Node& part, std::string_view path, float amount) {
+    part.Find(path)->Get<Image>()->SetFillAmount(amount);
+}
+
+Button& ZooPage::SetClick(const Node& part, std::string_view path, std::function<void()> onClick, bool isClickable) {
+    Node& node = *part.Find(path);
+    Button& button = *node.Get<Button>();
+    button.SetClick([&node, onClick = std::move(onClick)] {
+        onClick();
+        BtnScaleAnim(node);
+        PageMgr::PlayButtonSound();
+    });
+    SwitchButtonUnClickable(button, isClickable);
+    return button;
+}
+
+ScrollGridVertical& ZooPage::AddList(std::string_view list, std::string_view cell,
+                                     std::function<void(const Node&, int)> fill) {
+    ScrollGridVertical& grid = *AddCompentInChildren<ScrollGridVertical>(list);
+    grid.tempCell = grid.GetNode().Find(cell);
+    grid.AddCellListener([fill = std::move(fill)](ScrollGridCell& shown) { fill(shown.GetNode(), shown.index); });
+    return grid;
+}

@@ -1,0 +1,34 @@
+#pragma once
+#include "engine/BigInt.h"
+#include "ui/ScrollGridVertical.h"
+#include "ui/UIPage.h"
+
+struct PenguinLittleZooModuleData;
+
+// A page over the main page of the zoo. The buttons there are away while it is open, and come back whatever closes it.
+class ZooPage : public UIPage {
+public:
+    explicit ZooPage(std::string uiPath, std::string closeButton = "CloseButton");
+    void Attach() override;
+    void Active() override;
+    void Hide() override;
+
+protected:
+    static std::vector<int> GetAllLittleZooID();                        // the pens, in the order in which they open
+    static PenguinLittleZooModuleData* FindLittleZoo(int littleZooID);  // null: it can't be opened yet
+    static const BigInt& Coins();
+    static const BigInt& Hearts();
+
+    static void SetText(const Node& part, std::string_view path, std::string text);
+    static void SetSprite(const Node& part, std::string_view path, const std::string& sprite);
+    static void SetBar(const Node& part, std::string_view path, float amount);
+    // What a tap on a button in a cell does, with the sound and the movement of a press.
+    static Button& SetClick(const Node& part, std::string_view path, std::function<void()> onClick, bool isClickable);
+
+    // A list that makes its cells from the one that the template has.
+    ScrollGridVertical& AddList(std::string_view list, std::string_view cell,
+                                std::function<void(const Node&, int)> fill);
+
+private:
+    const std::string closeButton;
+};

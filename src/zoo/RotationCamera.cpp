@@ -1,0 +1,19 @@
+#include "zoo/RotationCamera.h"
+
+#include "engine/Time.h"
+#include "zoo/PlayerData.h"
+
+void RotationCamera::OnEnable() {
+    selectCenter = SavedZoo().BuildShowTransform;
+    if (!selectCenter) return;
+    GetNode().SetPosition(selectCenter->Position() + skewingVector);
+    GetNode().LookAt(selectCenter->Position());
+}
+
+void RotationCamera::Update() {
+    if (!selectCenter) return OnEnable();
+    const Vec3 center = selectCenter->Position();
+    const Quat turn = RotationOf({0, RotationSpeed * Time::Delta(), 0});
+    GetNode().SetPosition(center + turn * (GetNode().Position() - center));
+    GetNode().LookAt(center);
+}

@@ -1,0 +1,19 @@
+#pragma once
+#include "engine/Node.h"
+
+// Circles what the zoo shows its player, from each time it is switched on.
+class RotationCamera final : public Component {
+public:
+    Vec3 skewingVector{50, 35, 0};  // where it begins, seen from there
+    float RotationSpeed = 30;       // degrees a second
+    template <class V>
+    static void Fields(V& v) {
+        v("skewingVector", &RotationCamera::skewingVector);
+        v("RotationSpeed", &RotationCamera::RotationSpeed);
+    }
+    void OnEnable() override;
+    void Update() override;
+
+private:
+    Ref<Node> selectCenter;
+};
