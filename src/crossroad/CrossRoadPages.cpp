@@ -72,7 +72,10 @@ void UILittleGameMainPage::OnGetCrossRoadCameraStopMove() {
     ShowProgress(AddPercentage(++singleRoadSucceed, CrossRoadStageManager::Row().roadnum));
 }
 
-void UILittleGameMainPage::OnGetCrossRoadAnimalTeamArrived() { PageMgr::ShowPage<UIGameVictoryPage>(); }
+void UILittleGameMainPage::OnGetCrossRoadAnimalTeamArrived() {
+    PageMgr::ClosePage(this);
+    PageMgr::ShowPage<UIGameVictoryPage>();
+}
 
 void UIGameFailPage::Attach() {
     UIPage::Attach();

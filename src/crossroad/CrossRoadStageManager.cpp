@@ -120,5 +120,6 @@ void CrossRoadStageManager::OnGetCrossRoadGameFailure() {
     GameModuleManager& modules = GameModuleManager::GetInstance();
     if (Model().animalTeamModel.IsArrived() || !modules.IsRunning()) return;
     modules.Stop();
+    PageMgr::ClosePage<UILittleGameMainPage>();
     PageMgr::ShowPage<UIGameFailPage>();
 }
