@@ -7,7 +7,7 @@
 #include "crossroad/EntityCrossRoadAnimal.h"
 
 namespace {
-CrossRoadModelManager& Model() { return CrossRoadModelManager::GetInstance(); }
+CrossRoadModelManager& Road() { return CrossRoadModelManager::GetInstance(); }
 PlayerLittleGame Saved() { return PlayerData::Load().playerLittleGame; }
 
 bool Lose(Crossing& game) {
@@ -33,7 +33,7 @@ TEST(CrossRoad, FromTheFirstStageBackToTheBathHouse) {
         EXPECT_EQ(PlayerData::Load().playerZoo.diamond, 10);
         game.Press("UIGameVictoryPage/ButtonGroup/ReceiveButton");
         game.Run(0.3);
-        EXPECT_EQ(Model().stageID, 2);
+        EXPECT_EQ(Road().stageID, 2);
         ASSERT_TRUE(Lose(game));
         EXPECT_EQ(Saved().strength, 4);
         EXPECT_EQ(Saved().stageID, 1);
@@ -43,7 +43,7 @@ TEST(CrossRoad, FromTheFirstStageBackToTheBathHouse) {
         while (!game.IsOpen<UILittleGameMainPage>()) game.Frame();
         game.Press("UILittleGameMainPage/ReviveButton");
         game.Frame();
-        const EntityMovable& leader = *Model().animalTeamModel.entityCrossRoadAnimalList.front();
+        const EntityMovable& leader = *Road().animalTeamModel.entityCrossRoadAnimalList.front();
         const float stood = leader.position().z;
         game.Hold(true);
         while (leader.position().z == stood && Time::Exact() < again + 5) game.Frame();
@@ -70,17 +70,17 @@ TEST(CrossRoad, StagesAsTheirRowsSay) {
         CrossRoadGame::Load(stage);
         game.Run(0.5);
         const crossroadstageCell& row = crossroadstageConfig::getInstace().GetRow(std::min(stage, 500));
-        EXPECT_EQ(Model().stageID, row.level);
-        EXPECT_EQ(int(Model().animalTeamModel.entityCrossRoadAnimalList.size()), row.animalnum) << stage;
+        EXPECT_EQ(Road().stageID, row.level);
+        EXPECT_EQ(int(Road().animalTeamModel.entityCrossRoadAnimalList.size()), row.animalnum) << stage;
         std::map<float, int> lanes;  // by the cars' interval, which the lanes of a road share
-        for (const CrossRoad& lane : Model().roadModel.crossRoadList) {
+        for (const CrossRoad& lane : Road().roadModel.crossRoadList) {
             lanes[float(lane.spawnCarCDVal)]++;
             EXPECT_GE(float(lane.spawnCarCDVal), row.Intervalmin * 1000 - 1);
             EXPECT_LE(float(lane.spawnCarCDVal), row.Intervalmax * 1000);
         }
         for (const auto& [interval, number] : lanes) {
             EXPECT_GE(number, row.roadweightmin) << stage;
-            if (lanes.size() == 6) EXPECT_LE(number, row.roadweightmax) << stage;
+            EXPECT_LE(number, lanes.size() == 6 ? row.roadweightmax : 36) << stage;
         }
         if (stage == 57) memory = mallinfo2().uordblks;
     }
