@@ -11,6 +11,10 @@
 #include "camera/EasyCameraZoom.h"
 #include "camera/ScanceUIRotation.h"
 #include "camera/TraceCamera.h"
+#include "crossroad/CrossRoadCameraController.h"
+#include "crossroad/CrossRoadGame.h"
+#include "crossroad/CrossRoadGameAnimalControl.h"
+#include "crossroad/CrossRoadStageManager.h"
 #include "engine/AssetFiles.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
@@ -38,12 +42,12 @@
 #include "zoo/ZooCamera.h"
 #include "zoo/ZooGame.h"
 
-void RegisterGames(std::string_view game) {
+void RegisterGames(std::string_view game, int stage) {
     if (game == "zoo")
         ZooGameLoader::home = [] { return std::make_unique<ZooGame>(); };
     else
         ZooGameLoader::home = [] { return std::make_unique<BathGame>(); };
-    Game::SetCurrent(ZooGameLoader::home());
+    Game::SetCurrent(game == "crossroad" ? std::make_unique<CrossRoadGame>(stage) : ZooGameLoader::home());
 
     AssetFiles::Provide("places_of", PlacesForScene);
 
@@ -73,6 +77,9 @@ void RegisterGames(std::string_view game) {
     ComponentType::Register<RotationCamera>("RotationCamera");
     ComponentType::Register<ShowAnimelCamera>("ShowAnimelCamera");
     ComponentType::Register<TraceCamera>("TraceCamera");
+    ComponentType::Register<CrossRoadCameraController>("CrossRoadCameraController");
+    ComponentType::Register<CrossRoadGameAnimalControl>("CrossRoadGameAnimalControl");
+    ComponentType::Register<CrossRoadStageManager>("CrossRoadStageManager");
     ComponentType::Register<ScanceUIRotation>("ScanceUIRotation");
 
     ComponentType::Register<BtnEffect>("BtnEffect");

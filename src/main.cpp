@@ -9,12 +9,13 @@
 
 namespace {
 PlayedGame Choose(const Options& options) {
+    if (options.game == "crossroad") return {"Cross the Road", std::string(PlayerData::prefsName)};
     if (options.game == "zoo") return {"Zoo", std::string(PlayerData::prefsName)};
     return {"Bath House", std::string(BathPlayerData::prefsName)};
 }
 
 void Prepare(const Options& options) {
-    RegisterGames(options.game);
+    RegisterGames(options.game, options.stage);
     UseLocalAdverts(options.ads);
     AnalyticsSink::Get().SetFile(options.events);
     LoadingMgr::isGuideRefused = options.noTutorial;

@@ -98,7 +98,7 @@ TEST(Text, TheZooHasItsOwn) {
     I18N texts(Language::English);
     EXPECT_EQ(texts.GetL10N("Build_3"), "Sauna Area");
     EXPECT_EQ(texts.GetL10N("Ui_Text_123", 7), "");
-    texts.AskZooTexts();
+    texts.AskZooTexts(true);
     EXPECT_EQ(texts.GetL10N("Build_3"), "Tiger Pen");
     EXPECT_EQ(texts.GetL10N("Ui_Text_123", 7), "Stage 7");
     EXPECT_EQ(texts.GetL10N("main_diamondbtn"), "Treasure Hunt");

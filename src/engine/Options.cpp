@@ -16,7 +16,7 @@
 namespace {
 struct Option {
     const char* name;
-    const char* value;  // its name in the help; null for a switch
+    const char* value;  // its name in the help, in brackets when it may be left out; null for a switch
     const char* meaning;
     std::function<void(Options&, const std::string&)> set;
 };
@@ -40,6 +40,11 @@ std::string DataFolder() {
 const std::vector<Option>& All() {
     static const std::vector<Option> options = {
         {"--zoo", nullptr, "the zoo instead of the bath house", [](Options& o, auto&) { o.game = "zoo"; }},
+        {"--crossroad", "[N]", "the cross-road game, at its next stage or at stage N",
+         [](Options& o, const std::string& v) {
+             o.game = "crossroad";
+             if (!v.empty()) o.stage = Number<int>(v);
+         }},
         {"--save-dir", "DIR", "where the game is kept", [](Options& o, const std::string& v) { o.saveDir = v; }},
         {"--fresh", nullptr, "a new game; the old one is kept beside it", [](Options& o, auto&) { o.fresh = true; }},
         {"--save", "FILE", "a new game that starts from this save",
@@ -87,9 +92,10 @@ void Apply(Options& options, const std::vector<std::string>& arguments) {
         const auto known = std::ranges::find(All(), name, &Option::name);
         if (known == All().end()) throw std::invalid_argument("there is no option " + name + "; --help lists them");
         if (!known->value && isJoined) throw std::invalid_argument(name + " takes no value");
-        if (known->value && !isJoined && i + 1 == arguments.size())
-            throw std::invalid_argument(name + " needs a value");
-        const std::string value = isJoined ? arguments[i].substr(equals + 1) : known->value ? arguments[++i] : "";
+        const bool isOptional = known->value && known->value[0] == '[', isLast = i + 1 == arguments.size();
+        if (known->value && !isOptional && !isJoined && isLast) throw std::invalid_argument(name + " needs a value");
+        const bool isNext = known->value && !isLast && !(isOptional && arguments[i + 1].starts_with("-"));
+        const std::string value = isJoined ? arguments[i].substr(equals + 1) : isNext ? arguments[++i] : "";
         try {
             known->set(options, value);
         } catch (const std::invalid_argument& e) {

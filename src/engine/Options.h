@@ -7,6 +7,7 @@
 // How the program was asked to run, by the command line and by the first lines of a play.
 struct Options {
     std::string game;     // which of the program's games; empty: its first
+    int stage = 0;        // of a game that opens at any; 0: the next one of the save
     std::string saveDir;  // where the preferences live
     bool fresh = false;
     std::string save;      // a new game starts from this file

@@ -22,7 +22,7 @@ class I18N {
 public:
     explicit I18N(Language language) : currLanguage(language) {}
 
-    void AskZooTexts() { isZoo = true; }  // first, from now on: the zoo or the cross-road game is played
+    void AskZooTexts(bool on) { isZoo = on; }  // first, while the zoo or the cross-road game is played
 
     // The language that someone chose for the game, or else the system's. The system alone leads to simplified Chinese
     // or English only.

@@ -162,8 +162,8 @@ void ZooGameLoader::ChangeScene(int sceneID, bool isCheckCurrSceneID) {
     if (isCheckCurrSceneID && game.Stage() == sceneID) return;
     UnLoad();
     game.SetStage(sceneID);
-    LoadStage(sceneID);
     GlobalData().isLoginLoadScene = false;
+    LoadStage(sceneID);
     Send(GameMessageDefine::BroadcastChangeScene);
 }
 

@@ -2,6 +2,7 @@
 
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "shell/GlobalDataManager.h"
 #include "shell/ZooGameLoader.h"
 
 void UILoading::Attach() {
@@ -18,7 +19,9 @@ void UILoading::Attach() {
 
 void UILoading::Refresh() {
     TitleImage->SetNativeSize();
-    const bool isMove = sliderValue == 1;
+    const bool isMove = !GlobalData().isLoginLoadScene;
+    if (!isMove) sliderValue = 0;
+    SliderValueLoading(0);
     goodbye->SetActive(isMove);
     for (const Component* part : {static_cast<Component*>(TitleImage), static_cast<Component*>(AlertText)})
         part->GetNode().SetActive(!isMove);

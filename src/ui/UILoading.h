@@ -4,8 +4,8 @@
 class Image;
 class Text;
 
-// Covers the screen while a stage loads, and drives the loader. Its bar only grows: at the next stages of a run it is
-// full, and the old house waves goodbye instead.
+// Covers the screen while a stage loads, and drives the loader. When the player moves to another stage, the old house
+// waves goodbye in place of the bar.
 class UILoading final : public UIPage {
 public:
     UILoading() : UIPage("UIPrefab/UILoading", UIType::PopUp, UITickedMode::Update) {}

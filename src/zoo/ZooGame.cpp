@@ -43,7 +43,7 @@ ZooGame::ZooGame() {
 }
 
 void ZooGame::Start() {
-    GlobalData().i18n->AskZooTexts();
+    GlobalData().i18n->AskZooTexts(true);
     ZooPlayer().PrepareForPlay();
     Game::Start();
 }

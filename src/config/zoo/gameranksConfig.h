@@ -1,0 +1,16 @@
+#pragma once
+#include "config/ConfigTable.h"
+
+// The teams of the cross-road game.
+struct gameranksCell {
+    std::vector<int> ranksanimalid;  // keys of animalupConfig, the leader first; some have no row there
+
+    template <class V>
+    static void Fields(V& v) {
+        v("ranksanimalid", &gameranksCell::ranksanimalid);
+    }
+};
+
+struct gameranksConfig : ConfigTable<gameranksConfig, gameranksCell> {
+    static constexpr std::string_view Name = "gameranksConfig";
+};

@@ -1,0 +1,21 @@
+#include "crossroad/CrossRoadCameraController.h"
+
+#include "crossroad/CrossRoadModelManager.h"
+#include "engine/Node.h"
+#include "engine/Tween.h"
+#include "framework/messages/ZooMessages.h"
+
+void CrossRoadCameraController::Awake() {
+    SingletonComponent::Awake();
+    offset = GetNode().Position();
+}
+
+void CrossRoadCameraController::LookAt(Vec3 place) { GetNode().SetPosition(place + offset); }
+
+void CrossRoadCameraController::MoveCamera(Vec3 lookAt) {
+    CrossRoadModelManager::GetInstance().isCameraMoving = true;
+    Tween::Move(GetNode(), lookAt + offset, moveDuration).SetEase(Ease::InSine).OnComplete([] {
+        CrossRoadModelManager::GetInstance().isCameraMoving = false;
+        Send(GameMessageDefine::CrossRoadCameraStopMove);
+    });
+}

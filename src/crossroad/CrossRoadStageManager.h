@@ -1,0 +1,44 @@
+#pragma once
+#include "framework/messages/MessageListener.h"
+#include "framework/Singleton.h"
+
+struct crossroadstageCell;
+class Collider;
+
+// Builds a stage of the cross-road game from its row, and ends it when a car has hit somebody. The scene has one, with
+// the measures of the game.
+class CrossRoadStageManager : public SingletonComponent<CrossRoadStageManager>, public MessageListener {
+public:
+    float animalAnimSpeed = 1;
+    float animalMoveSpeed = 5;       // units a second
+    float animalAcceleration = 0.5;  // units a second, gained in a sixtieth of one
+    float rotateSpeed = 10;          // degrees a second
+    double waitRotateRatio = 0.01;
+    float buttonClickLongPressTime = 0.3f;
+    bool isCollision = true;
+    float carStartOffsetX = 30;  // from the middle of the road
+    template <class V>
+    static void Fields(V& v) {
+        v("animalAnimSpeed", &CrossRoadStageManager::animalAnimSpeed);
+        v("animalMoveSpeed", &CrossRoadStageManager::animalMoveSpeed);
+        v("animalAcceleration", &CrossRoadStageManager::animalAcceleration);
+        v("rotateSpeed", &CrossRoadStageManager::rotateSpeed);
+        v("waitRotateRatio", &CrossRoadStageManager::waitRotateRatio);
+        v("buttonClickLongPressTime", &CrossRoadStageManager::buttonClickLongPressTime);
+        v("isCollision", &CrossRoadStageManager::isCollision);
+        v("carStartOffsetX", &CrossRoadStageManager::carStartOffsetX);
+    }
+
+    void Awake() override;
+    void OnDestroy() override;
+    void Build();
+
+    static const crossroadstageCell& Row();    // of the stage that is played
+    static std::vector<int> GetAnimaelList();  // the models of the team
+
+private:
+    void LoadRoad();
+    static void LoadEndPos();
+    static void OnLoadAnimal();
+    void OnGetCrossRoadGameFailure();
+};
