@@ -299,7 +299,9 @@ vec3 WithFace(vec3 skin, vec2 p) {
 }
 
 vec3 Painted(vec3 skin, vec3 second, float paint, vec3 p) {
-    return paint > 0.5 && p.z > 0.0 ? WithFace(skin, p.xy) : skin;
+    // Software GL works out both sides of a branch, but skips a loop.
+    for (int i = paint > 0.5 && p.z > 0.0 ? 0 : 1; i < 1; i++) skin = WithFace(skin, p.xy);
+    return skin;
 }
 )";
 

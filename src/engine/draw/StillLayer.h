@@ -25,8 +25,8 @@ public:
     // Draws a few neighbouring tiles of the area that are worse than wanted; false when there are none.
     bool Improve(const PixelRect& area, Quality wanted, TilePainter& painter);
 
-    // Colours and depths of an area that it has, into the lower left corner of the bound framebuffer, which has textures
-    // of the same kinds.
+    // Colours and depths of an area that it has, into the lower left corner of the bound framebuffer, which has
+    // textures of the same kinds.
     void Copy(const PixelRect& area) const;
     void Bind(int colourUnit, int depthUnit) const { colours.Bind(colourUnit), depths.Bind(depthUnit); }
     glm::ivec2 Size() const { return size; }

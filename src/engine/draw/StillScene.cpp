@@ -32,6 +32,24 @@ Bounds Influence(const Still& still) {
     }
     return influence;
 }
+
+// Changes that touch each other as one; what happens far apart leaves the ground between alone.
+std::vector<Bounds> Joined(const std::vector<Bounds>& changes) {
+    std::vector<Bounds> joined;
+    for (Bounds area : changes) {
+        const auto touches = [&](const Bounds& other) {
+            return area.min.x <= other.max.x && area.max.x >= other.min.x && area.min.z <= other.max.z &&
+                   area.max.z >= other.min.z;
+        };
+        for (auto other = joined.begin();
+             (other = std::find_if(joined.begin(), joined.end(), touches)) != joined.end();) {
+            area.Add(*other);
+            joined.erase(other);
+        }
+        joined.push_back(area);
+    }
+    return joined;
+}
 }  // namespace
 
 StillScene::StillScene(ModelBuffers& buffers)
@@ -94,10 +112,10 @@ std::vector<Bounds> StillScene::TakeChanges() {
         for (const Still& still : stills)
             if (IsInScene(still.bounds)) changes[0].Add(still.bounds);
     }
-    Bounds all;
-    for (const Bounds& change : changes) all.Add(change);
-    ground.Update(stills, all);
-    shadow.Update(all);
+    for (const Bounds& area : Joined(changes)) {
+        ground.Update(stills, area);
+        shadow.Update(area);
+    }
     return std::exchange(changes, {});
 }
 
