@@ -22,11 +22,15 @@ using namespace GameMessageDefine;
 using Skill = PlayerGeniusType;
 
 namespace {
+// Before the fixture's members look at the save.
+struct FreshRun {
+    FreshRun() { Game::Forget(); }
+};
+
 // A new zoo whose money is real and whose rest isn't there.
-class ZooMoney : public testing::Test {
+class ZooMoney : FreshRun, public testing::Test {
 protected:
     ZooMoney() {
-        Game::Forget();
         Prefs::Open(Scratch(testing::UnitTest::GetInstance()->current_test_info()->name()));
         Chance::Rules().Seed(1);
         Log::SetQuiet(true);
