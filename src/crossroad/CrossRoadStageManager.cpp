@@ -120,6 +120,10 @@ void CrossRoadStageManager::OnGetCrossRoadGameFailure() {
     GameModuleManager& modules = GameModuleManager::GetInstance();
     if (Model().animalTeamModel.IsArrived() || !modules.IsRunning()) return;
     modules.Stop();
+    Invoke(&CrossRoadStageManager::ShowFailPage, 0.6f);  // until the player has seen who it was
+}
+
+void CrossRoadStageManager::ShowFailPage() {
     PageMgr::ClosePage<UILittleGameMainPage>();
     PageMgr::ShowPage<UIGameFailPage>();
 }

@@ -41,4 +41,5 @@ private:
     static void LoadEndPos();
     static void OnLoadAnimal();
     void OnGetCrossRoadGameFailure();
+    void ShowFailPage();
 };
