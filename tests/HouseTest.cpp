@@ -111,7 +111,7 @@ TEST_P(FullHouse, NobodyMeltsIntoAnother) {
             for (size_t j = 0; j < i; j++) {
                 const Vec3 way = Figure::SeenAt(guests[j]->GetNode()) - place;
                 if (glm::length(Vec2(way.x, way.z)) >= 0.4f) continue;
-                const auto pair = std::minmax(guests[i]->Person(), guests[j]->Person());
+                const std::pair<uint32_t, uint32_t> pair = std::minmax(guests[i]->Person(), guests[j]->Person());
                 const bool walks = guests[i]->Pose() == "walk" || guests[j]->Pose() == "walk";
                 now[pair] = together[pair] + step;
                 ASSERT_LE(now[pair], walks ? longest : 0) << place.x << ", " << place.z << " in frame " << frame;
