@@ -1,6 +1,6 @@
 -- What walks and drives in the zoo, as the game makes it from templates. They face +z. People are 2 high here.
 
-local animal_size, people_size, car_size = 2.8, 2.1, 2.43
+local animal_size, people_size, car_size = 4.4, 2.1, 2.43
 
 -- An effect in the measures of the zoo that waits for the code to start it.
 function zoo_effect(effect, name, y)
@@ -20,7 +20,7 @@ function animal_model(family, number)
       Animation={ clips=clips, default="idle", playAutomatically=true } },
     { name="Collider", active=false, Collider={ centre={ 0, body[3] * size / 2, 0 },
       size={ body[1] * 2 * size, body[3] * size, (body[2] * 2 + .2) * size } } },
-    { name="Effect", zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
+    { name="Effect", scale=size / 2.8, zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
   }
 end
 
