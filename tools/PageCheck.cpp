@@ -41,6 +41,7 @@
 #include "ui/UIWaitAd_Bath.h"
 #include "ui/zoo/UIBuildOpenPage.h"
 #include "ui/zoo/UIBuildShowPage.h"
+#include "ui/zoo/UIMapPage.h"
 #include "ui/zoo/UINewIdleAdvertPage.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
@@ -48,6 +49,7 @@
 #include "ui/zoo/UIOfflineRewardPage.h"
 #include "ui/zoo/UIPenguinTask.h"
 #include "ui/zoo/UIReceivePage.h"
+#include "ui/zoo/UISceneUnlockPage.h"
 
 namespace {
 constexpr float leastLetters = 0.79f;  // of their size; 80 % are rounded down to half a pixel
@@ -198,6 +200,8 @@ std::vector<Opening> ZooOpenings() {
     all.push_back({[] { Open<UIBuildOpenPage>(1010); }});
     all.push_back({[] { Open<UIBuildShowPage>(1002); }});
     all.push_back({[] { Open<UIReceivePage>(2201); }});
+    for (const int stars : {0, 40, 1000}) all.push_back({[stars] { SavedZoo().star = stars, Open<UIMapPage>(); }});
+    all.push_back({[] { Open<UISceneUnlockPage>(13); }});
     for (const AdTagFM kind : {AdTagFM::Add_Heart_Advert, AdTagFM::Add_Viptiming_Advert})
         all.push_back({[kind] { Open<UINewIdleAdvertPage>(kind); }});
     return all;
