@@ -16,8 +16,8 @@ const BigInt& Balance(const PlayerCoin& wallet) {
 }
 }  // namespace
 
-ZooPage::ZooPage(std::string uiPath, std::string closeButton)
-    : UIPage(std::move(uiPath), UIType::Fixed), closeButton(std::move(closeButton)) {
+ZooPage::ZooPage(std::string uiPath, std::string closeButton, UIType type)
+    : UIPage(std::move(uiPath), type), closeButton(std::move(closeButton)) {
     isSavePlayerData = true;
 }
 

@@ -8,7 +8,7 @@ struct PenguinLittleZooModuleData;
 // A page over the main page of the zoo. The buttons there are away while it is open, and come back whatever closes it.
 class ZooPage : public UIPage {
 public:
-    explicit ZooPage(std::string uiPath, std::string closeButton = "CloseButton");
+    explicit ZooPage(std::string uiPath, std::string closeButton = "CloseButton", UIType type = UIType::Fixed);
     void Attach() override;
     void Active() override;
     void Hide() override;
