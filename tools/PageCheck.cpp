@@ -199,7 +199,8 @@ std::vector<Opening> ZooOpenings() {
     std::vector<Opening> all{{[] {}}};
     for (int task = 1; task <= 20; task++)
         all.push_back({[task] { SavedZoo().penguinTaskModuleData.currTaskID = task, Open<UIPenguinTask>(); }});
-    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage, UIAnimalTipsPage, UIWaitAd>(all);
+    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage, UIAnimalTipsPage,
+             UIWaitAd>(all);
     for (const auto& [key, row] : animalupConfig::getInstace().AllData)
         all.push_back({[animal = std::stoi(key)] { Open<UICollectWindowPage>(animal); }});
     all.push_back({[] { Open<UIBuildOpenPage>(1010); }});
