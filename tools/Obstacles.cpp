@@ -26,16 +26,19 @@ std::vector<Vec3> Cut(const std::vector<Vec3>& outline, float height, bool above
 
 // Of a convex outline, which may be as thin as a line.
 Vec2 NearestPoint(const std::vector<Vec2>& outline, Vec2 point) {
+    constexpr float onLine = 1e-6f;
     Vec2 nearest = outline[0];
-    bool isLeft = false, isRight = false;
+    bool isLeft = true, isRight = true;  // of all sides
     for (size_t i = 0; i < outline.size(); i++) {
         const Vec2 from = outline[i], side = outline[(i + 1) % outline.size()] - from, way = point - from;
-        (side.x * way.y > side.y * way.x ? isLeft : isRight) = true;
+        const float turn = side.x * way.y - side.y * way.x;
+        isLeft &= turn > onLine;
+        isRight &= turn < -onLine;
         const float share = glm::dot(way, side) / std::max(glm::dot(side, side), 1e-12f);
         const Vec2 at = from + side * std::clamp(share, 0.f, 1.f);
         if (glm::distance(at, point) < glm::distance(nearest, point)) nearest = at;
     }
-    return isLeft && isRight ? nearest : point;
+    return isLeft || isRight ? point : nearest;
 }
 }  // namespace
 
@@ -76,7 +79,7 @@ void Obstacles::AddModel(const Model& model, const Mat4& place, int thing) {
             if (outline.empty()) continue;
             Bounds reach;
             for (const Vec3 corner : outline) reach.Add(corner);
-            Part part{thing, reach.max.y, {}};
+            Part part{thing, reach.min.y, reach.max.y, {}};
             for (const Vec3 corner : outline) part.outline.emplace_back(corner.x, corner.z);
             reach = reach.Grown(widest);
             for (float x = reach.min.x; x < reach.max.x + cellSize; x += cellSize)
@@ -87,14 +90,14 @@ void Obstacles::AddModel(const Model& model, const Mat4& place, int thing) {
     }
 }
 
-std::vector<Obstacles::Hit> Obstacles::MetBy(Vec3 body, float lowest, float radius) const {
+std::vector<Obstacles::Hit> Obstacles::MetBy(Vec3 point, float lowest, float highest, float radius) const {
     std::vector<Hit> hits;
-    const auto cell = cells.find(CellAt(body.x, body.z));
+    const auto cell = cells.find(CellAt(point.x, point.z));
     if (cell == cells.end()) return hits;
-    const Vec2 middle(body.x, body.z);
+    const Vec2 middle(point.x, point.z);
     for (const int index : cell->second) {
         const Part& part = parts[size_t(index)];
-        if (part.top <= lowest) continue;
+        if (part.top <= lowest || part.bottom >= highest) continue;
         const Vec2 at = NearestPoint(part.outline, middle);
         const float depth = radius - glm::distance(at, middle);
         if (depth <= 0) continue;

@@ -25,13 +25,13 @@ public:
         Vec3 at;
         float depth;  // in the body
     };
-    // Where things reach into a body that stands there, each thing once.
-    std::vector<Hit> MetBy(Vec3 body, float lowest = ankle, float radius = bodyRadius) const;
+    // Where things reach into an upright body at this point, each thing once.
+    std::vector<Hit> MetBy(Vec3 point, float lowest = ankle, float highest = head, float radius = bodyRadius) const;
 
 private:
     struct Part {  // of a triangle
         int thing;
-        float top;
+        float bottom, top;
         std::vector<Vec2> outline;
     };
     void Add(const Value& shape, const Mat4& place, int owner, int prop, const std::string& colour);

@@ -14,6 +14,7 @@ constexpr float hurry = 3.5f;         // of a step aside, in units a second
 constexpr float homeward = 2;         // of the way back, in a second
 constexpr float highestStep = 0.12f;
 constexpr float shoulder = 0.2f;  // with a little to spare
+constexpr float thinnestWall = 0.08f;
 constexpr int rounds = 8;
 
 struct Body {
@@ -38,11 +39,13 @@ int Touched(Vec3 point, float floor, const Crowd::Height& height) {
 
 // Some ways brush what stands beside them: nobody is pushed further into it.
 bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
-    if (glm::length(aside) < 0.01f) return true;
+    const float length = glm::length(aside);
+    if (length < 0.01f) return true;
     const float floor = height(body.place);
     const Vec3 step(aside.x, 0, aside.y);
-    return std::abs(height(body.place + step / 2.f) - floor) <= highestStep &&
-           Touched(body.place + step, floor, height) <= Touched(body.place, floor, height);
+    for (float way = thinnestWall; way < length; way += thinnestWall)
+        if (std::abs(height(body.place + step * (way / length)) - floor) > highestStep) return false;
+    return Touched(body.place + step, floor, height) <= Touched(body.place, floor, height);
 }
 
 void Push(Body& body, Vec2 way, const Crowd::Height& height) {
