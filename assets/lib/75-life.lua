@@ -34,8 +34,8 @@ function butterflies(cols)
   end)
 end
 
--- Seen from above, wings spread.
-function gull()
+-- In the air, wings spread.
+function gull(size)
   local function wing(side) return group{ rot={ 0, 0, side * 12 }, ball{ .3, .018, .085, sides=8, at={ side * .26, 0, -.03 }, col="white" }, ball{ .1, .02, .05, sides=6, at={ side * .52, .004, -.05 }, col="dark" } } end
-  return group{ ball{ .065, .05, .17, sides=8, col="white" }, cone{ .03, .08, sides=5, at={ 0, .03, .15 }, rot={ 90, 0, 0 }, col="orange" }, wing(1), wing(-1) }
+  return group{ scale=size or 1, ball{ .065, .05, .17, sides=8, col="white" }, cone{ .03, .08, sides=5, at={ 0, .03, .15 }, rot={ 90, 0, 0 }, col="orange" }, wing(1), wing(-1) }
 end
