@@ -15,6 +15,12 @@ function leaping(prop, x, z, turn, seconds)
     { name="ring", { name="animal", at={ 0, 1.7, 0 }, Shape={ shape=prop, moving=true } } } }
 end
 
+-- Rises and sinks by `height`, as a balloon does on its rope.
+function floating(prop, x, z, height, seconds, y)
+  return { name="floating", at={ x, y or 0, z }, Animation={ default="float", playAutomatically=true, clips={ float={ loop=true, { "thing", "move", { 0, { 0, 0, 0 } }, { seconds / 2, { .12, height, .05 }, "InOutSine" },
+    { seconds, { 0, 0, 0 }, "InOutSine" } } } } }, { name="thing", Shape={ shape=prop, moving=true } } }
+end
+
 ---- Who moves
 
 function duck(col)
