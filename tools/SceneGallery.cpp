@@ -1,13 +1,17 @@
-// Draws a stage without a window, with customers in it, and names what is missing or stands in their way:
-//   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2
+// Draws a stage without a window, with customers in it. Names what is missing, what stands in their way, and
+// decorations that stand in something or can't be seen:
+//   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2 look=5
 //   scene_gallery scenes/scenes01 times        how long frames take
+//   scene_gallery scenes/scenes03 flicker at=4,-6        where two surfaces lie at one height
 //   scene_gallery scenes/dwy_9 out.png unit=2 front=90 at=57,-38 size=30       the zoo, see Camera
 #include <epoxy/gl.h>
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <ctime>
+#include <map>
 #include <sstream>
 
 #include "engine/AssetFiles.h"
@@ -68,18 +72,50 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
     painter.SetMood(2, 5);
     frames("night falls", 400, [&](int) { return far; });
 }
+// Two surfaces at one height: which of them shows depends on where the camera stands. Here once the first drawn wins
+// and once the last, and where that makes a difference is named.
+void PrintFlicker(const StagePreview& stage, const SceneView& view) {
+    static PFNGLDEPTHFUNCPROC depthFunc = nullptr;
+    const auto draw = [&] {
+        ScenePainter painter;
+        stage.AddStills(painter);
+        painter.Finish();
+        painter.Draw(view, 0, 1);
+        std::vector<std::array<uint8_t, 4>> pixels(size_t(view.width * view.height));
+        glReadPixels(0, 0, view.width, view.height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+        return pixels;
+    };
+    const auto first = draw();
+    depthFunc = std::exchange(epoxy_glDepthFunc, [](GLenum wins) { depthFunc(wins == GL_LESS ? GL_LEQUAL : wins); });
+    const auto last = draw();
+    epoxy_glDepthFunc = depthFunc;
+
+    constexpr float area = 3;
+    std::map<std::pair<int, int>, int> places;  // pixels by area of the ground
+    for (int i = 0; i < int(first.size()); i++) {
+        const auto &a = first[size_t(i)], &b = last[size_t(i)];
+        if (std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) < 12) continue;
+        const Ray ray = view.ScreenToRay(Vec2(i % view.width, i / view.width) + 0.5f);
+        const Vec3 at = ray.origin - ray.direction * (ray.origin.y / ray.direction.y);
+        places[{int(std::lround(at.x / area) * area), int(std::lround(at.z / area) * area)}]++;
+    }
+    for (const auto& [place, count] : places)
+        if (count > 8) fmt::print("flickers around {}, {}: {} pixels\n", place.first, place.second, count);
+}
 }  // namespace
 
 int main(int count, char** arguments) try {
     if (count < 3)
         return fmt::print(
-                   "scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=] [unit=] "
+                   "scene_gallery SCENE out.png|times|flicker [built=] [seats=] [look=] [at=x,z] [size=] [mood=] "
+                   "[time=] "
+                   "[unit=] "
                    "[front=]\n"),
                2;
     const std::string scene = arguments[1], output = arguments[2];
     std::map<std::string, std::vector<float>> options{{"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}},
                                                       {"size", {14.5f}}, {"mood", {0}},  {"time", {2}},
-                                                      {"unit", {1}},     {"front", {0}}};
+                                                      {"unit", {1}},     {"front", {0}}, {"look", {0}}};
     for (int i = 3; i < count; i++) {
         const std::string option = arguments[i];
         options[option.substr(0, option.find('='))] = Numbers(option.substr(option.find('=') + 1));
@@ -94,7 +130,8 @@ int main(int count, char** arguments) try {
 
     const Vec2 middle(options["at"][0], options["at"][1]);
     StagePreview preview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
-                         {options["built"].begin(), options["built"].end()}, int(options["seats"][0]));
+                         {options["built"].begin(), options["built"].end()}, int(options["seats"][0]),
+                         int(options["look"][0]));
     preview.PrintFaults();
     ScenePainter painter;
     front = options["front"][0];
@@ -103,6 +140,7 @@ int main(int count, char** arguments) try {
     if (output == "times") return PrintFrameTimes(painter, preview, window, middle, options["size"][0]), 0;
 
     const SceneView view = ViewAt(middle, options["size"][0], window.Size());
+    if (output == "flicker") return PrintFlicker(preview, view), 0;
     painter.SetMood(int(options["mood"][0]), 0);
     for (int i = 0; i < 3; i++) {
         painter.Finish();

@@ -13,7 +13,8 @@ constexpr float passingRoom = 0.54f;  // when one of them walks
 constexpr float hurry = 3.5f;         // of a step aside, in units a second
 constexpr float homeward = 2;         // of the way back, in a second
 constexpr float highestStep = 0.12f;
-constexpr float shoulder = 0.15f;
+constexpr float shoulder = 0.2f;  // with a little to spare
+constexpr float thinnestWall = 0.08f;
 constexpr int rounds = 8;
 
 struct Body {
@@ -24,13 +25,21 @@ struct Body {
     Vec2 Feet() const { return Vec2(place.x, place.z) + aside; }
 };
 
+// Some ways brush what stands beside them: there nobody is pushed further into it.
 bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     const float length = glm::length(aside);
     if (length < 0.01f) return true;
     const float floor = height(body.place);
-    for (const float way : {length / 2, length, length + shoulder}) {
-        const Vec2 step = aside * (way / length);
-        if (std::abs(height(body.place + Vec3(step.x, 0, step.y)) - floor) > highestStep) return false;
+    const auto isBlocked = [&](Vec2 step) {
+        return std::abs(height(body.place + Vec3(step.x, 0, step.y)) - floor) > highestStep;
+    };
+    for (float way = thinnestWall; way < length; way += thinnestWall)
+        if (isBlocked(aside * (way / length))) return false;
+    constexpr int sides = 8;
+    for (int i = 0; i < sides; i++) {
+        const float turn = float(i) * 2 * glm::pi<float>() / sides;
+        const Vec2 side = shoulder * Vec2(std::cos(turn), std::sin(turn));
+        if (isBlocked(aside + side) && (glm::dot(aside, side) > 0.01f || !isBlocked(side))) return false;
     }
     return true;
 }
@@ -105,6 +114,8 @@ void Crowd::Step(float seconds, const Height& height) {
     }
     std::ranges::sort(bodies, {}, [](const Body& body) { return body.place.x; });
     GoHome(bodies, seconds);
+    for (Body& body : bodies)  // what was beside its last place may stand beside this one no more
+        while (!IsFree(body, body.aside, height)) body.aside *= 0.7f;
     bool parted = true;
     for (int round = 0; round < rounds && parted; round++) {
         parted = false;
