@@ -94,8 +94,8 @@ local function flowers(add, count, x, z)
 end
 
 local land = scenery(function(add)
-  add(plane{ 76, 86, at={ -4, -.05, 2 }, col="grass", pat="grass" })
-  add(floor_area(-42, 17.0, 34, 20.4, "stone2", "cobble", .5, .02))
+  add(plane{ 120, 110, at={ -4, -.05, 2 }, col="grass", pat="grass" })
+  add(floor_area(-62, 17.0, 54, 20.4, "stone2", "cobble", .5, .02))
   add(floor_area(-10.2, 13.2, -5.4, 17.1, "stone", "cobble", .45, .025))
   for _, edge in ipairs{
     { -12.35, 7.9, -12.35, 13.4 }, { -12.35, 13.4, -10.2, 13.4 }, { -2.4, 7.9, -2.4, 13.4 }, { -5.4, 13.4, -2.4, 13.4 }, { -2.4, 7.8, -.1, 7.8 }, { -.1, 6.0, -.1, 7.8 },
@@ -142,6 +142,8 @@ local land = scenery(function(add)
   add(sunflowers)
   add(apples)
   local farm = { { 4.6, -26, 14.2, 7.6 }, { -25.4, -5.6, -15.4, 9 }, { -18, -9, -13.8, -6.6 }, { -25, 21.4, 19, 31.6 }, { -31, -31, -17.4, -21 }, { -14, -36, 4, -27.4 } }
+
+  add(far_meadow({ -46, -44, 38, 40 }, { { -14, -16, 4.4, 21 }, { -62, 16, 54, 21.4 }, table.unpack(farm) }, { "white", "yellow", "rose", "#c7e58c" }))
 
   -- woods
   for i = 0, 13 do
