@@ -143,6 +143,7 @@ TEST_F(StageCameraTest, TheGroundFollowsTheFingerGlidesOnAndStopsAtTheBounds) {
     EXPECT_EQ(At(), still);
 
     const EasyCameraData& bounds = BathPlayer().GetBathStageData().GetCameraData();
+    zoom->SetZoom(0.3f);  // from further away it keeps to the middle
     for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
     EXPECT_EQ(At().x, bounds.minXminZ.x);
     EXPECT_EQ(At().z, bounds.minXminZ.z);
@@ -156,7 +157,8 @@ TEST_F(StageCameraTest, TheGroundFollowsTheFingerGlidesOnAndStopsAtTheBounds) {
 TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Open(0);
     const Camera& camera = *pan->CurrentCamera();
-    EXPECT_FLOAT_EQ(camera.halfHeight, 14.5f);
+    const float range = zoom->MaxZoom() - zoom->MinZoom();
+    EXPECT_FLOAT_EQ(camera.halfHeight, zoom->MaxZoom());
     Input::MoveFinger(0, true, {300, 600});
     Frames(2);
     Input::MoveFinger(0, true, {250, 600});
@@ -168,7 +170,7 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Frames(1);
     EXPECT_FALSE(pan->ListeningEvents());
     EXPECT_FLOAT_EQ(zoom->CurrentZoomFactor(), 0.2f);
-    EXPECT_FLOAT_EQ(camera.halfHeight, 12.8f);
+    EXPECT_FLOAT_EQ(camera.halfHeight, zoom->MaxZoom() - 0.2f * range);
     Frames(20);
     EXPECT_LT(glm::distance(At(), before), 2);
     Input::MoveFinger(0, false, {250, 600});
@@ -189,7 +191,7 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Frames(2);
     EXPECT_GT(camera.halfHeight, width - 0.5f);
     Frames(60);
-    EXPECT_FLOAT_EQ(camera.halfHeight, width - 0.85f);
+    EXPECT_FLOAT_EQ(camera.halfHeight, width - 0.1f * range);
     ExpectNear(GroundAt({500, 700}), pointed);
     Input::TurnWheel(100);
     Frames(60);
