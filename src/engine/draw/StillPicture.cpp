@@ -7,7 +7,9 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr double workSeconds = 0.004;   // in a frame
+constexpr double workSeconds = 0.004;  // in a frame
+constexpr double coveredSeconds = 0.016;
+constexpr int lightRows = 3;            // of tiles
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 15;
@@ -70,13 +72,36 @@ void StillPicture::ChooseNextLayer(const SceneView& view) {
     }
 }
 
-void StillPicture::Work(const SceneView& view, float frameSeconds) {
+// Nobody sees how it grows: at once in the right zoom and mood.
+void StillPicture::Prepare(const SceneView& view) {
+    if (scene.IsEmpty()) return;
+    if (shown->PixelSize() != view.PixelSize() || shown->MoodNumber() != mood) {
+        next.reset();
+        fade = 0;
+        shown->Begin(view.PixelSize(), mood);
+        overview->SetMood(mood);
+    }
+    deadline = Time::Real() + coveredSeconds;
+    // Light costs less in broad bands than tile by tile.
+    const PixelRect seen = Seen(*shown, view);
+    const float tile = StillLayer::tileSize * view.PixelSize();
+    const int left = StillLayer::TileOf(seen.x0), right = StillLayer::TileOf(seen.x1 - 1) + 1;
+    const int top = StillLayer::TileOf(seen.y1 - 1) + 1;
+    for (int y = StillLayer::TileOf(seen.y0); y < top; y += lightRows) {
+        if (Time::Real() > deadline) return;
+        scene.ProvideLight(painter.plane, {Vec2(left, y) * tile, Vec2(right, std::min(y + lightRows, top)) * tile});
+    }
+    if (Improve(*shown, view, 0, Quality::Quick)) Improve(*shown, view, 0, Quality::Sharp);
+}
+
+void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovered) {
     Fit(view);
     TakeChanges();
     zoomRestSeconds = view.halfHeight == lastView.halfHeight ? zoomRestSeconds + frameSeconds : 0;
     restSeconds =
         view.halfHeight == lastView.halfHeight && view.position == lastView.position ? restSeconds + frameSeconds : 0;
     lastView = view;
+    if (isCovered) return Prepare(view);
     while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
 
     deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + workSeconds;
@@ -107,7 +132,9 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
         if (restSeconds < restBeforeSharp && !mustFinish) return;
         if (next && !Improve(*next, view, 0, Quality::Sharp)) return;
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Sharp)) return;
-        Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick);
+        if (!Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick)) return;
+        while (Time::Real() < deadline && scene.ProvideHeights()) {
+        }
     };
     improveAll();
 
