@@ -127,6 +127,11 @@ void ZooGameLoader::OpenLoadingPage(int sceneID) {
     fsmLoad.sceneID = sceneID;
 }
 
+std::vector<std::string> ZooGameLoader::FirstAssets() {
+    const Game& game = Game::Current();
+    return {"scenes/" + game.SceneOf(game.Stage()), std::string(GameConst::BGM)};
+}
+
 void ZooGameLoader::Load() {
     if (const auto type = LoadingMgr::Inst()->runTimeLoaderType; type != RunTimeLoaderType::Game)
         throw std::logic_error(fmt::format("runTimeLoaderType 类型错误{}", int(type)));

@@ -48,10 +48,7 @@ void StillPicture::Fit(const SceneView& view) {
     const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
     next.reset(), shown.reset(), overview.reset();
     shown.emplace(size);
-    overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(view.width) / leastCoarseness))),
-                                LayerSide(int(std::ceil(float(view.height) / leastCoarseness)))));
     shown->Begin(view.PixelSize(), mood);
-    overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
     fade = 0;
 }
 
@@ -79,7 +76,7 @@ void StillPicture::Prepare(const SceneView& view) {
         next.reset();
         fade = 0;
         shown->Begin(view.PixelSize(), mood);
-        overview->SetMood(mood);
+        if (overview) overview->SetMood(mood);
     }
     deadline = Time::Real() + coveredSeconds;
     // Light costs less in broad bands than tile by tile.
@@ -102,6 +99,11 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
         view.halfHeight == lastView.halfHeight && view.position == lastView.position ? restSeconds + frameSeconds : 0;
     lastView = view;
     if (isCovered) return Prepare(view);
+    if (!overview) {
+        overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(view.width) / leastCoarseness))),
+                                    LayerSide(int(std::ceil(float(view.height) / leastCoarseness)))));
+        overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
+    }
     while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
 
     deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + workSeconds;
@@ -181,7 +183,7 @@ void StillPicture::Copy(const SceneView& view) {
     if (fade == 0 && shown->PixelSize() == view.PixelSize() && shown->Has(seen, Quality::Outdated))
         return shown->Copy({seen.x0, seen.y0, seen.x0 + view.width, seen.y0 + view.height});
     glDepthFunc(GL_ALWAYS);
-    if (shown->PixelSize() != view.PixelSize() || !shown->Has(Seen(*shown, view), Quality::Outdated))
+    if (overview && (shown->PixelSize() != view.PixelSize() || !shown->Has(Seen(*shown, view), Quality::Outdated)))
         Show(*overview, view, 1);
     Show(*shown, view, 1);
     if (fade > 0) Show(*next, view, fade);
