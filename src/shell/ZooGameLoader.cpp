@@ -23,7 +23,7 @@
 namespace {
 enum LoadStep { Server, OrgScene, PartScene, Finish };
 
-UILoading& Page() { return *PageMgr::GetPage<UILoading>(); }
+UILoading& Page() { return static_cast<UILoading&>(*PageMgr::GetPage(Game::Current().LoadingPage())); }
 
 class LoadState : public FSMState {
 public:
@@ -98,7 +98,7 @@ public:
         waited += deltaTimeMS;
         if (!waitCD.IsFinish() || (!SceneDrawer::IsComplete() && waited < longestWait)) return;
         isClosed = true;
-        PageMgr::ClosePage("UILoading");
+        PageMgr::ClosePage(&Page());
         Game::Current().ShowMainPage();
         Animation::Celebrate(true);
         Log::Message("stage {} is open", loader.sceneID);
@@ -122,7 +122,7 @@ void ZooGameLoader::Init() {
 }
 
 void ZooGameLoader::OpenLoadingPage(int sceneID) {
-    PageMgr::ShowPage<UILoading>();
+    Game::Current().ShowLoadingPage();
     fsmLoad.sceneID = sceneID;
 }
 
