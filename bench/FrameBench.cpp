@@ -10,6 +10,7 @@
 #include <thread>
 
 #include "camera/EasyCameraMove.h"
+#include "Crossing.h"
 #include "engine/Input.h"
 #include "House.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
@@ -167,3 +168,19 @@ static void Pan(benchmark::State& state) {
     });
 }
 ROW(Pan)->ArgName("stage")->Arg(0)->Arg(6);
+
+// From road to road, past cars and places that are seen for the first time. The longest frame: at most 16 ms.
+static void CrossRoads(benchmark::State& state) {
+    InOwnProcess(state, [&] {
+        Crossing game(Crossing::After(int(state.range(0)) - 1), 1, {.headless = false, .mute = true});
+        Frames(game, 120);
+        Crossing::Press("UILittleGameMainPage/ReviveButton");
+        std::vector<Row> frames;
+        for (int i = 0; i < 1500; i++) {
+            game.Lead(Crossing::Thumb::SeesCars);
+            frames.push_back(Timed([&] { game.Frame(); }));
+        }
+        return Longest(frames);
+    });
+}
+ROW(CrossRoads)->ArgName("stage")->Arg(1)->Arg(50);

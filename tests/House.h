@@ -100,7 +100,7 @@ public:
     void Run(double seconds) {
         for (int frames = int(seconds * 60 + 0.5); frames > 0; frames--) Frame();
     }
-    void Frame() { app.Frame(App::frameSeconds); }
+    void Frame(float seconds = App::frameSeconds) { app.Frame(seconds); }
     void SeenFrame() {  // but for the picture
         Frame();
         scene.PartCrowd(App::frameSeconds);

@@ -23,7 +23,7 @@
 namespace {
 enum LoadStep { Server, OrgScene, PartScene, Finish };
 
-UILoading& Page() { return *PageMgr::GetPage<UILoading>(); }
+UILoading& Page() { return static_cast<UILoading&>(*PageMgr::GetPage(Game::Current().LoadingPage())); }
 
 class LoadState : public FSMState {
 public:
@@ -99,7 +99,7 @@ public:
         if (!waitCD.IsFinish() || (!SceneDrawer::IsComplete() && waited < longestWait)) return;
         isClosed = true;
         SceneDrawer::SetCurtain(SceneDrawer::Curtain::Open);
-        PageMgr::ClosePage("UILoading");
+        PageMgr::ClosePage(&Page());
         Game::Current().ShowMainPage();
         Animation::Celebrate(true);
         Log::Message("stage {} is open", loader.sceneID);
@@ -123,7 +123,7 @@ void ZooGameLoader::Init() {
 }
 
 void ZooGameLoader::OpenLoadingPage(int sceneID) {
-    PageMgr::ShowPage<UILoading>();
+    Game::Current().ShowLoadingPage();
     fsmLoad.sceneID = sceneID;
 }
 
