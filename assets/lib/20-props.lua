@@ -183,7 +183,7 @@ end
 function parasol(col)
   local function ring(y, r, h, c) return cone{ r, h, sides=12, at={0, 1.28 + y, 0}, col=c } end
   return group{ cyl{ .2, .18, .08, r=.02, col="stone2" }, cyl{ .025, .025, 1.5, col="wood" }, ball{ .05, .06, .05, at={0, 1.62, 0}, col="yellow" },
-    cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.254, .25, .122, col) }
+    cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.262, .25, .122, col) }
 end
 
 function pouf(col) return group{ box{ .36, .08, .36, r=.035, at={0, .22, 0}, col=col or "red" }, cyl{ .15, .13, .22, col="wood3" } } end
