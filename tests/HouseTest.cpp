@@ -9,6 +9,7 @@
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
 #include "bath/ModelServiceS.h"
+#include "engine/Crowd.h"
 #include "engine/Figure.h"
 #include "engine/Json.h"
 #include "engine/Shape.h"
@@ -122,6 +123,26 @@ TEST_P(FullHouse, NobodyMeltsIntoAnother) {
 }
 
 INSTANTIATE_TEST_SUITE_P(Stages, FullHouse, testing::Range(0, 7));
+
+// The line before a counter is so dense that its people step aside.
+TEST(House, NobodyStepsIntoACounter) {
+    constexpr float edge = -4.98f;
+    const auto counters = [](Vec3 point) {
+        return point.x > edge && point.x < -4.7f && point.z > 9 && point.z < 13 ? 0.64f : 0;
+    };
+    House house(House::Full(0));
+    house.Run(600);
+    float nearest = -100;
+    for (int frame = 0; frame < 3600; frame++) {
+        house.Frame();
+        Crowd::Step(App::frameSeconds, counters);
+        for (const Figure* guest : Figure::Shown())
+            if (const Vec3 place = Figure::SeenAt(guest->GetNode()); guest->Person() && place.z > 9 && place.z < 13)
+                nearest = std::max(nearest, place.x);
+    }
+    EXPECT_GT(nearest, -5.3f) << "nobody has paid";
+    EXPECT_LT(nearest, edge - 0.1f);
+}
 
 TEST(House, PlaysTheSameGameForTheSameSeed) {
     const auto play = [](uint64_t seed) {

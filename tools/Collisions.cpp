@@ -70,7 +70,7 @@ public:
     }
 
 private:
-    static constexpr float seatHeight = 0.32f;  // of benches, and of the water in pools
+    static constexpr float seatHeight = 0.38f;  // of benches, of water and what floats on it
 
     // A bather's last seat stays his on the way out.
     void SeeSeats() {

@@ -6,7 +6,7 @@
 #include <cmath>
 
 namespace {
-constexpr float cellSize = 0.5f, widest = 0.5f;
+constexpr float cellSize = 0.5f;
 
 int64_t CellAt(float x, float z) {
     return int64_t(std::floor(x / cellSize)) << 32 | uint32_t(int(std::floor(z / cellSize)));
@@ -81,7 +81,7 @@ void Obstacles::AddModel(const Model& model, const Mat4& place, int thing) {
             for (const Vec3 corner : outline) reach.Add(corner);
             Part part{thing, reach.min.y, reach.max.y, {}};
             for (const Vec3 corner : outline) part.outline.emplace_back(corner.x, corner.z);
-            reach = reach.Grown(widest);
+            reach = reach.Grown(bodyRadius);
             for (float x = reach.min.x; x < reach.max.x + cellSize; x += cellSize)
                 for (float z = reach.min.z; z < reach.max.z + cellSize; z += cellSize)
                     cells[CellAt(x, z)].push_back(int(parts.size()));

@@ -25,7 +25,7 @@ public:
         Vec3 at;
         float depth;  // in the body
     };
-    // Where things reach into an upright body at this point, each thing once.
+    // Where things reach into an upright body at this point, bodyRadius wide at most; each thing once.
     std::vector<Hit> MetBy(Vec3 point, float lowest = ankle, float highest = head, float radius = bodyRadius) const;
 
 private:

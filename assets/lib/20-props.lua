@@ -16,13 +16,15 @@ function wall(x0, z0, x1, z1, height, col, cap_col)
 end
 
 -- A raised tub around a water surface; x0 to z1 is the water.
-function pool(x0, z0, x1, z1)
+function pool(x0, z0, x1, z1, south)
   local w, d, x, z = x1 - x0, z1 - z0, (x0 + x1) / 2, (z0 + z1) / 2
+  south = south or .34
   local function side(sx, sz, sw, sd) return box{ sw, .36, sd, r=.07, at={sx, .03, sz}, col="rim", pat="tile", ps=.5 } end
   local function step(sx) return box{ .34, .14, d, r=.03, at={sx, .05, z}, col="teal", pat="mosaic", ps=.22 } end
   return group{ water={x0, z0, x1, z1, .30},
     box{ w + .26, .05, d + .14, at={x, .03, z}, col="aqua", pat="mosaic", ps=.22 },
-    side(x0 - .17, z, .34, d + .64), side(x1 + .17, z, .34, d + .64), side(x, z0 - .17, w + .06, .34), side(x, z1 + .17, w + .06, .34),
+    side(x0 - .17, z + south / 2 - .17, .34, d + .3 + south), side(x1 + .17, z + south / 2 - .17, .34, d + .3 + south),
+    side(x, z0 - .17, w + .06, .34), side(x, z1 + south / 2, w + .06, south),
     step(x0 + .15), step(x1 - .15) }
 end
 
@@ -183,7 +185,7 @@ end
 function parasol(col)
   local function ring(y, r, h, c) return cone{ r, h, sides=12, at={0, 1.28 + y, 0}, col=c } end
   return group{ cyl{ .2, .18, .08, r=.02, col="stone2" }, cyl{ .025, .025, 1.5, col="wood" }, ball{ .05, .06, .05, at={0, 1.62, 0}, col="yellow" },
-    cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.254, .25, .122, col) }
+    cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.262, .25, .122, col) }
 end
 
 function pouf(col) return group{ box{ .36, .08, .36, r=.035, at={0, .22, 0}, col=col or "red" }, cyl{ .15, .13, .22, col="wood3" } } end

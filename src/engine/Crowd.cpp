@@ -44,6 +44,12 @@ bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     return true;
 }
 
+// As much of the step aside as there is room for: what was free beside the last place may be taken beside this one.
+Vec2 Fitting(const Body& body, Vec2 aside, const Crowd::Height& height) {
+    while (!IsFree(body, aside, height)) aside *= 0.7f;
+    return aside;
+}
+
 void Push(Body& body, Vec2 way, const Crowd::Height& height) {
     for (const Vec2 step : {way, Vec2(-way.y, way.x), Vec2(way.y, -way.x)}) {  // else along the wall
         Vec2 aside = body.aside + step;
@@ -114,8 +120,7 @@ void Crowd::Step(float seconds, const Height& height) {
     }
     std::ranges::sort(bodies, {}, [](const Body& body) { return body.place.x; });
     GoHome(bodies, seconds);
-    for (Body& body : bodies)  // what was beside its last place may stand beside this one no more
-        while (!IsFree(body, body.aside, height)) body.aside *= 0.7f;
+    for (Body& body : bodies) body.aside = Fitting(body, body.aside, height);
     bool parted = true;
     for (int round = 0; round < rounds && parted; round++) {
         parted = false;
@@ -125,7 +130,7 @@ void Crowd::Step(float seconds, const Height& height) {
     for (const Body& body : bodies) {
         Vec2 step = body.aside - body.before;
         if (const float length = glm::length(step); length > hurry * seconds) step *= hurry * seconds / length;
-        const Vec2 aside = body.before + step;
+        const Vec2 aside = Fitting(body, body.before + step, height);
         body.figure->aside = {aside.x, 0, aside.y};
     }
 }
