@@ -77,6 +77,7 @@ void StillPicture::Prepare(const SceneView& view) {
         shown->Begin(view.PixelSize(), mood);
         if (overview) overview->SetMood(mood);
     }
+    if (Time::Real() > deadline) return;  // the maps were made
     if (Improve(*shown, view, 0, Quality::Quick)) Improve(*shown, view, 0, Quality::Sharp);
 }
 

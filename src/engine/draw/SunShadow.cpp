@@ -29,8 +29,7 @@ void SunShadow::Fit(const Bounds& bounds) {
     if (wanted == size) return;
     size = wanted;
     target.reset();  // it holds the old depths
-    depths.emplace(GlTexture::Kind::Shadow, size.x, size.y, GL_LINEAR, GL_CLAMP_TO_EDGE);
-    target.emplace(nullptr, *depths);
+    depths.reset();
 }
 
 SunShadow::Blocks SunShadow::BlocksOf(const Bounds& bounds) const {
@@ -61,6 +60,11 @@ std::optional<SunShadow::Blocks> SunShadow::TakeMissing(const Blocks& wanted) {
 }
 
 bool SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside) {
+    if (!depths) {  // so large a texture takes as long as a strip
+        depths.emplace(GlTexture::Kind::Shadow, size.x, size.y, GL_LINEAR, GL_CLAMP_TO_EDGE);
+        target.emplace(nullptr, *depths);
+        return true;
+    }
     const std::optional<Blocks> missing = TakeMissing(BlocksOf(seen));
     if (!missing) return false;
     const glm::ivec2 low = missing->first * blockSize, high = glm::min((missing->last + 1) * blockSize, size);
