@@ -119,9 +119,9 @@ GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known)
     return missing;
 }
 
-void GroundMap::Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen) {
+bool GroundMap::Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen) {
     Patch missing = TakeMissing(PatchOf(seen, 0), &Block::isLit);
-    if (missing.IsEmpty()) return;
+    if (missing.IsEmpty()) return false;
     constexpr int reach = 2 * blockSize;
     RaiseHeights(stills, TakeMissing({std::max(0, missing.x0 - reach), std::max(0, missing.z0 - reach),
                                       std::min(width, missing.x1 + reach), std::min(depth, missing.z1 + reach)},
@@ -129,6 +129,7 @@ void GroundMap::Provide(const std::vector<Still>& stills, const std::vector<Lamp
     missing = {std::max(missing.x0, border), std::max(missing.z0, border), std::min(missing.x1, width - border),
                std::min(missing.z1, depth - border)};
     if (!missing.IsEmpty()) Light(lamps, missing);
+    return true;
 }
 
 bool GroundMap::ProvideHeights(const std::vector<Still>& stills) {

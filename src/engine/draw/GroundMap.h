@@ -17,8 +17,8 @@ public:
     void Fit(const Bounds& bounds);
     // Something came or went inside the bounds: what is known there must be found anew.
     void Update(const Bounds& changed);
-    // Finds heights and light inside the bounds where they are not known yet.
-    void Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen);
+    // Finds heights and light inside the bounds where they are not known yet; false when all are.
+    bool Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen);
     // Finds the heights of one more strip, for bathers that nobody sees; false when all are known.
     bool ProvideHeights(const std::vector<Still>& stills);
 

@@ -44,6 +44,12 @@ bool StillLayer::Has(const PixelRect& area, Quality least) const {
     return true;
 }
 
+Rect StillLayer::TilesOf(const PixelRect& area) const {
+    const float side = float(tileSize) * pixelSize;
+    return {Vec2(TileOf(area.x0), TileOf(area.y0)) * side,
+            Vec2(TileOf(area.x1 - 1) + 1, TileOf(area.y1 - 1) + 1) * side};
+}
+
 void StillLayer::MarkOutdated(const Rect& changed) {
     for (Tile& tile : tiles) {
         const Vec2 corner = Vec2(tile.x, tile.y) * float(tileSize) * pixelSize;

@@ -21,7 +21,8 @@ public:
     int MoodNumber() const { return mood; }
 
     bool Has(const PixelRect& area, Quality least) const;
-    void MarkOutdated(const Rect& changed);  // in world units of the view plane
+    Rect TilesOf(const PixelRect& area) const;  // whole ones, on the view plane
+    void MarkOutdated(const Rect& changed);     // in world units of the view plane
     // Draws a few neighbouring tiles of the area that are worse than wanted; false when there are none.
     bool Improve(const PixelRect& area, Quality wanted, TilePainter& painter);
 

@@ -9,7 +9,6 @@
 namespace {
 constexpr double workSeconds = 0.004;  // in a frame
 constexpr double coveredSeconds = 0.016;
-constexpr int lightRows = 3;            // of tiles
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 18;
@@ -78,20 +77,12 @@ void StillPicture::Prepare(const SceneView& view) {
         shown->Begin(view.PixelSize(), mood);
         if (overview) overview->SetMood(mood);
     }
-    deadline = Time::Real() + coveredSeconds;
-    // Light costs less in broad bands than tile by tile.
-    const PixelRect seen = Seen(*shown, view);
-    const float tile = StillLayer::tileSize * view.PixelSize();
-    const int left = StillLayer::TileOf(seen.x0), right = StillLayer::TileOf(seen.x1 - 1) + 1;
-    const int top = StillLayer::TileOf(seen.y1 - 1) + 1;
-    for (int y = StillLayer::TileOf(seen.y0); y < top; y += lightRows) {
-        if (Time::Real() > deadline) return;
-        scene.ProvideLight(painter.plane, {Vec2(left, y) * tile, Vec2(right, std::min(y + lightRows, top)) * tile});
-    }
+    if (Time::Real() > deadline) return;  // the maps were made
     if (Improve(*shown, view, 0, Quality::Quick)) Improve(*shown, view, 0, Quality::Sharp);
 }
 
 void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovered) {
+    deadline = Time::Real() + coveredSeconds;
     Fit(view);
     TakeChanges();
     zoomRestSeconds = view.halfHeight == lastView.halfHeight ? zoomRestSeconds + frameSeconds : 0;
@@ -116,7 +107,6 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
             fade = 0;
             shown->Begin(view.PixelSize(), mood);
         }
-        scene.ProvideLight(painter.plane, painter.plane.SeenBy(view));
         Improve(*shown, view, 0, Quality::Outdated);
         deadline = mustFinish ? deadline : 0;
     }
@@ -159,6 +149,8 @@ bool StillPicture::IsComplete() const {
 
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
     const PixelRect area = Seen(layer, view, margin);
+    if (layer.Has(area, wanted)) return true;
+    if (!scene.ProvideLight(painter.plane, layer.TilesOf(area), deadline)) return false;
     while (Time::Real() < deadline) {
         if (!layer.Improve(area, wanted, painter)) return true;
         glFinish();  // or the time spent would not show

@@ -4,11 +4,13 @@
 #include <limits>
 
 #include "engine/draw/SceneShaders.h"
+#include "engine/Time.h"
 
 namespace {
 constexpr float tall = 0.05f;        // what is lower casts no shadow worth a map
 constexpr float farAway = 500;       // pooled things are parked out there
 constexpr float cornerReach = 1.3f;  // contact darkness around things
+constexpr float lightStep = 5;       // of the view plane at once
 constexpr float lookAround = 0.2f;   // surfaces read the light maps so far beside themselves
 
 bool IsInScene(const Bounds& bounds) {
@@ -119,12 +121,20 @@ std::vector<Bounds> StillScene::TakeChanges() {
     return std::exchange(changes, {});
 }
 
-void StillScene::ProvideLight(const ViewPlane& plane, const Rect& area) {
-    const Bounds seen = plane.SeenIn(area, 0, mapped.max.y).Grown(lookAround);
-    ground.Provide(stills, lamps, seen);
-    shadow.Provide(seen, [&](GlProgram& shadowProgram, const Rect& sunArea) {
+bool StillScene::ProvideLight(const ViewPlane& plane, const Rect& area, double deadline) {
+    const auto drawInside = [&](GlProgram& shadowProgram, const Rect& sunArea) {
         DrawInside(shadowProgram, shadow.Plane(), sunArea, tall);
-    });
+    };
+    for (float y = area.min.y; y < area.max.y; y += lightStep) {
+        const Rect band{{area.min.x, y}, {area.max.x, std::min(y + lightStep, area.max.y)}};
+        const Bounds seen = plane.SeenIn(band, 0, mapped.max.y).Grown(lookAround);
+        bool wasKnown;
+        wasKnown = !ground.Provide(stills, lamps, seen);
+        if (!wasKnown && Time::Real() > deadline) return false;
+        while (shadow.Provide(seen, drawInside))
+            if (Time::Real() > deadline) return false;
+    }
+    return true;
 }
 
 void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Rect& area, float lowest) {

@@ -21,7 +21,8 @@ public:
     std::vector<Bounds> TakeChanges();
 
     // Finds out how the light falls on an area of the view plane, where that is not known yet. Needed before Draw.
-    void ProvideLight(const ViewPlane& plane, const Rect& area);
+    // False when the time was up before all was found.
+    bool ProvideLight(const ViewPlane& plane, const Rect& area, double deadline);
     // The heights of more ground that nobody sees; false when all are known.
     bool ProvideHeights() { return ground.ProvideHeights(stills); }
     // Draws an area of the view plane into the viewport.

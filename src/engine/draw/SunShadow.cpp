@@ -1,5 +1,8 @@
 #include "engine/draw/SunShadow.h"
 
+#include <algorithm>
+#include <iterator>
+
 #include "engine/draw/Mood.h"
 #include "engine/draw/SceneShaders.h"
 
@@ -26,8 +29,7 @@ void SunShadow::Fit(const Bounds& bounds) {
     if (wanted == size) return;
     size = wanted;
     target.reset();  // it holds the old depths
-    depths.emplace(GlTexture::Kind::Shadow, size.x, size.y, GL_LINEAR, GL_CLAMP_TO_EDGE);
-    target.emplace(nullptr, *depths);
+    depths.reset();
 }
 
 SunShadow::Blocks SunShadow::BlocksOf(const Bounds& bounds) const {
@@ -44,18 +46,28 @@ void SunShadow::Update(const Bounds& changed) {
         for (int x = first.x; x <= last.x; x++) isDrawn[size_t(y * blockCount.x + x)] = false;
 }
 
-void SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside) {
-    const auto [first, last] = BlocksOf(seen);
-    Blocks missing{blockCount, glm::ivec2(-1)};
-    for (int y = first.y; y <= last.y; y++) {
-        for (int x = first.x; x <= last.x; x++) {
-            if (isDrawn[size_t(y * blockCount.x + x)]) continue;
-            isDrawn[size_t(y * blockCount.x + x)] = true;
-            missing = {glm::min(missing.first, glm::ivec2(x, y)), glm::max(missing.last, glm::ivec2(x, y))};
-        }
+std::optional<SunShadow::Blocks> SunShadow::TakeMissing(const Blocks& wanted) {
+    for (int y = wanted.first.y; y <= wanted.last.y; y++) {
+        const auto row = isDrawn.begin() + y * blockCount.x;
+        const auto begin = row + wanted.first.x, end = row + wanted.last.x + 1;
+        const auto first = std::find(begin, end, false);
+        if (first == end) continue;
+        const auto last = std::find(std::reverse_iterator(end), std::reverse_iterator(first), false).base();
+        std::fill(first, last, true);
+        return Blocks{{first - row, y}, {last - row - 1, y}};
     }
-    if (missing.last.x < 0) return;
-    const glm::ivec2 low = missing.first * blockSize, high = glm::min((missing.last + 1) * blockSize, size);
+    return {};
+}
+
+bool SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside) {
+    if (!depths) {  // so large a texture takes as long as a strip
+        depths.emplace(GlTexture::Kind::Shadow, size.x, size.y, GL_LINEAR, GL_CLAMP_TO_EDGE);
+        target.emplace(nullptr, *depths);
+        return true;
+    }
+    const std::optional<Blocks> missing = TakeMissing(BlocksOf(seen));
+    if (!missing) return false;
+    const glm::ivec2 low = missing->first * blockSize, high = glm::min((missing->last + 1) * blockSize, size);
     const Vec2 unitsPerTexel = (area.max - area.min) / Vec2(size);
 
     glBindFramebuffer(GL_FRAMEBUFFER, *target);
@@ -74,6 +86,7 @@ void SunShadow::Provide(const Bounds& seen, const std::function<void(GlProgram&,
     drawInside(program, {area.min + Vec2(low) * unitsPerTexel, area.min + Vec2(high) * unitsPerTexel});
     glDisable(GL_POLYGON_OFFSET_FILL);
     glDisable(GL_SCISSOR_TEST);
+    return true;
 }
 
 void SunShadow::BindFor(GlProgram& surface, int unit) const {

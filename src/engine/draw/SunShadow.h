@@ -14,9 +14,9 @@ public:
     void Fit(const Bounds& bounds);
     // Something came or went inside the bounds: its shadow must be drawn anew.
     void Update(const Bounds& changed);
-    // Draws what the sun sees of the bounds, where that is not known yet. `drawInside` draws all stills that meet an
-    // area of the sun's view.
-    void Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside);
+    // Draws a strip of what the sun sees of the bounds and is not known yet; false when all is. `drawInside` draws all
+    // stills that meet an area of the sun's view.
+    bool Provide(const Bounds& seen, const std::function<void(GlProgram&, const Rect&)>& drawInside);
 
     const ViewPlane& Plane() const { return plane; }
     void BindFor(GlProgram& program, int unit) const;  // sets its shadow uniforms
@@ -26,6 +26,7 @@ private:
         glm::ivec2 first, last;  // the last one included
     };
     Blocks BlocksOf(const Bounds& bounds) const;
+    std::optional<Blocks> TakeMissing(const Blocks& wanted);  // in the first row that has some
 
     GlProgram program;
     ViewPlane plane;  // faces the sun

@@ -12,7 +12,6 @@ TilePainter::TilePainter(StillScene& scene)
 void TilePainter::Paint(GLuint target, glm::ivec2 corner, const PixelRect& rect, float pixelSize, const Mood& mood,
                         bool isSharp) {
     const Rect area{Vec2(rect.x0, rect.y0) * pixelSize, Vec2(rect.x1, rect.y1) * pixelSize};
-    scene.ProvideLight(plane, area);
     const glm::ivec2 size(rect.x1 - rect.x0, rect.y1 - rect.y0);
     const glm::ivec2 drawnCorner = isSharp ? glm::ivec2(0) : corner, drawnSize = isSharp ? size * 2 : size;
     glBindFramebuffer(GL_FRAMEBUFFER, isSharp ? GLuint(samples) : target);
