@@ -41,6 +41,7 @@
 #include "ui/UIWaitAd_Bath.h"
 #include "ui/zoo/UIBuildOpenPage.h"
 #include "ui/zoo/UIBuildShowPage.h"
+#include "ui/zoo/UIEditor.h"
 #include "ui/zoo/UINewIdleAdvertPage.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
@@ -48,6 +49,7 @@
 #include "ui/zoo/UIOfflineRewardPage.h"
 #include "ui/zoo/UIPenguinTask.h"
 #include "ui/zoo/UIReceivePage.h"
+#include "ui/zoo/UITestToolWindowPage.h"
 
 namespace {
 constexpr float leastLetters = 0.79f;  // of their size; 80 % are rounded down to half a pixel
@@ -195,6 +197,7 @@ std::vector<Opening> ZooOpenings() {
     for (int task = 1; task <= 20; task++)
         all.push_back({[task] { SavedZoo().penguinTaskModuleData.currTaskID = task, Open<UIPenguinTask>(); }});
     AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage>(all);
+    AddPages<UITestToolWindowPage, UIEditor>(all);
     all.push_back({[] { Open<UIBuildOpenPage>(1010); }});
     all.push_back({[] { Open<UIBuildShowPage>(1002); }});
     all.push_back({[] { Open<UIReceivePage>(2201); }});
@@ -209,7 +212,7 @@ std::string LowerCase(std::string text) {
 }
 
 // What no opening has made. The toast is no page; the loading page is gone before anything can be touched, and the
-// tutorial's page shows only what its lesson needs.
+// tutorials' pages show only what their lesson needs.
 void TellForgotten(const std::set<std::string>& seen) {
     const std::filesystem::path folder = AssetFiles::GameFolder();
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder / "UIPrefab")) {
@@ -234,7 +237,8 @@ void CheckGame(House& house, Checker& checker, const std::vector<Opening>& openi
 }  // namespace
 
 void CheckPages() {
-    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath"};
+    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath",
+                               "uiprefab/uiguide"};
     for (const char* language : {"en", "zh"}) {
         Platform::SetLanguage(language);
         Checker checker(language);
