@@ -43,6 +43,7 @@
 #include "ui/ScrollGridVertical.h"
 #include "ui/TyperTest.h"
 #include "ui/VerticalScrollMove.h"
+#include "ui/zoo/WorldMapConfig.h"
 #include "zoo/RotationCamera.h"
 #include "zoo/ShowAnimelCamera.h"
 #include "zoo/ZooCamera.h"
@@ -101,4 +102,5 @@ void RegisterGames(std::string_view game, int stage) {
     ComponentType::Register<TyperTest>("TyperTest");
     ComponentType::Register<VerticalScrollMove>("VerticalScrollMove");
     ComponentType::Register<WheelRotate>("WheelRotate");
+    ComponentType::Register<WorldMapConfig>("WorldMapConfig");
 }

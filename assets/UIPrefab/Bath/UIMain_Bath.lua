@@ -75,6 +75,7 @@ return layer("UIMain_Bath", {
         }),
         counter("DiamondNumber", { 344, 20, 176, 60 }, "💎", 32, "WaveText_Diamond", { 60, 68, 160, 44 }),
         node("taskwanc", { 180, 150, 360, 66, to = { 0.5, 1 } }, {
+            Canvas = { order = 100 },  -- over the page on which the task was finished
             panel("taskfinish", { 0, 0, 360, 66 }, "looks/banner", {
                 picture("", { 30, 13, 40, 40 }, glyph("🎉")),
                 label("task", { 74, 0, 256, 66 }, "#task_finish", with(types.value, { size = 31 })),

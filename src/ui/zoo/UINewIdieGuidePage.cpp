@@ -47,6 +47,8 @@ enum Step {
     End = 27,
 };
 
+// Only the first scene has one.
+bool IsWanted() { return SavedZoo().isNewGuide && SavedZoo().currSceneID == GameConst::First_SceneID; }
 int& CurrentStep() { return GlobalData().zoo->newBieGuide_step; }
 PenguinLittleZooModuleData& First() { return SavedZoo().GetPenguinLittleZooModuleData(GameConst::First_LittleZooID); }
 PenguinLittleZooModuleData& Second() { return SavedZoo().GetPenguinLittleZooModuleData(GameConst::Second_LittleZooID); }
@@ -163,11 +165,9 @@ void UINewIdieGuidePage::Attach() {
     fingerTrans->SetActive(false);
 }
 
-// At the first step that the zoo still needs. Only the first scene has one.
+// At the first step that the zoo still needs.
 void UINewIdieGuidePage::Begin() {
-    PlayerZoo& zoo = SavedZoo();
-    zoo.isNewGuide = zoo.isNewGuide && zoo.currSceneID == GameConst::First_SceneID;
-    if (!zoo.isNewGuide) return;
+    if (!IsWanted()) return;
     int step = 1;
     while (IsDone(step)) step++;
     CurrentStep() = step - 1;
@@ -178,7 +178,7 @@ void UINewIdieGuidePage::Begin() {
 
 bool UINewIdieGuidePage::IsGuiding() {
     const auto* page = PageMgr::GetPage<UINewIdieGuidePage>();
-    return SavedZoo().isNewGuide && page && !page->isFree;
+    return IsWanted() && page && !page->isFree;
 }
 
 void UINewIdieGuidePage::GamePoint_GuidaStep(int step) {
@@ -188,7 +188,7 @@ void UINewIdieGuidePage::GamePoint_GuidaStep(int step) {
 }
 
 void UINewIdieGuidePage::GetGuideStageEventHandling(ClickedType clickedType) {
-    if (!SavedZoo().isNewGuide) return;
+    if (!IsWanted()) return;
     const int step = CurrentStep();
     const bool isAwaited = (step == TapCoins && clickedType == ClickedType::ReserveAnimal) ||
                            (step == TapGift && clickedType == ClickedType::GiftBoxCoin) ||
@@ -206,7 +206,7 @@ void UINewIdieGuidePage::OnClickDialogBoxButton() {
 
 void UINewIdieGuidePage::Tick(int) {
     const auto* main = PageMgr::GetPage<UINewIdleUIMainPage>();
-    if (!SavedZoo().isNewGuide || !main || !main->isActive() || GlobalData().isLoadingScene) return;
+    if (!IsWanted() || !main || !main->isActive() || GlobalData().isLoadingScene) return;
     while (IsDone(CurrentStep())) GamePoint_GuidaStep(CurrentStep() + 1);
     if (shownStep > 0 && shownStep < Praise && CurrentStep() == Praise)
         resumesAt = Time::Now() + globalConfig::getInstace().GuideBuildUpShowTime;
