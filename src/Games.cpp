@@ -32,11 +32,17 @@
 #include "shell/ZooGameLoader.h"
 #include "ui/bath/WheelRotate.h"
 #include "ui/BtnEffect.h"
+#include "ui/CircleShaderController.h"
+#include "ui/FPS.h"
 #include "ui/GuideHighlightMask.h"
 #include "ui/LongClickButton.h"
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
+#include "ui/Rotate.h"
+#include "ui/RotationHelper.h"
 #include "ui/ScrollGridVertical.h"
+#include "ui/TyperTest.h"
+#include "ui/VerticalScrollMove.h"
 #include "ui/zoo/WorldMapConfig.h"
 #include "zoo/RotationCamera.h"
 #include "zoo/ShowAnimelCamera.h"
@@ -84,11 +90,17 @@ void RegisterGames(std::string_view game, int stage) {
     ComponentType::Register<ScanceUIRotation>("ScanceUIRotation");
 
     ComponentType::Register<BtnEffect>("BtnEffect");
+    ComponentType::Register<CircleShaderController>("CircleShaderController");
+    ComponentType::Register<FPS>("FPS");
     ComponentType::Register<GuideHighlightMask>("GuideHighlightMask");
     ComponentType::Register<LongClickButton>("LongClickButton");
     ComponentType::Register<LongClickButtonEx>("LongClickButtonEx");
     ComponentType::Register<RepeatButton>("RepeatButton");
+    ComponentType::Register<Rotate>("Rotate");
+    ComponentType::Register<RotationHelper>("RotationHelper");
     ComponentType::Register<ScrollGridVertical>("ScrollGridVertical");
+    ComponentType::Register<TyperTest>("TyperTest");
+    ComponentType::Register<VerticalScrollMove>("VerticalScrollMove");
     ComponentType::Register<WheelRotate>("WheelRotate");
     ComponentType::Register<WorldMapConfig>("WorldMapConfig");
 }

@@ -2,7 +2,11 @@
 
 #include <algorithm>
 
+#include "engine/App.h"
 #include "engine/Log.h"
+#include "engine/Node.h"
+#include "engine/Scene.h"
+#include "geometry/BathEditorHelper.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "geometry/ScenePathManager.h"
 #include "geometry/Stage.h"
@@ -228,4 +232,15 @@ TEST(Geometry, TheFirstOfANameStays) {
     ASSERT_EQ(Log::Entries().size(), 2u);
     EXPECT_EQ(Log::Entries()[0].text, "路径重复 1000_1001");
     EXPECT_EQ(Log::Entries()[1].text, "动物栏内置点重复 1003");
+}
+
+TEST(Geometry, StandsInTheSceneForThoseWhoLookAtIt) {
+    const App app({.headless = true});
+    BathEditorHelper::LoadBuildIn(3);
+    BathEditorHelper::LoadPath(3);
+    const Node *ways = Scene::Get().Find("path_root_3"), *places = Scene::Get().Find("littlezoo_buildinpos_root_3");
+    EXPECT_EQ(ways->ChildCount(), 146);
+    EXPECT_EQ(ways->Find("1000_1001/1")->Position(), Way(3, "1000_1001")[1]);
+    EXPECT_EQ(places->ChildCount(), 13);
+    EXPECT_EQ(places->Find("1003/wait/2")->Position(), Room(3, 1003).waitPosList[2]);
 }

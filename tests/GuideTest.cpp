@@ -1,11 +1,14 @@
 #include <gtest/gtest.h>
 
 #include "engine/Camera.h"
+#include "engine/Collider.h"
 #include "engine/Input.h"
 #include "engine/ui/Canvas.h"
 #include "House.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
+#include "ui/zoo/UINewIdieGuidePage.h"
+#include "zoo/ZooRunData.h"
 
 namespace {
 // Somebody who has never seen the game: looks at the screen for a finger or an arrow and touches what it points at,
@@ -26,18 +29,24 @@ public:
     }
     bool isClumsy = false;  // before every touch does everything else
 
+protected:
+    const char* page = "UIGuide_Bath";
+    virtual const Node* Pointed() const {  // in the scene
+        return Scene::Get().Find("fx_jiantou(Clone)");
+    }
+
 private:
     std::optional<Vec2> WhereToTouch() const {
-        const Node* tutorial = Scene::Get().Find("UIGuide_Bath");
+        const Node* tutorial = Scene::Get().Find(page);
         if (tutorial && tutorial->IsActive()) {
             const Node& finger = *tutorial->Find("FingerObj/arm");
             if (!finger.IsActive()) return Camera::ScreenSize() / 2.0f;  // read
             const Vec2 tip(finger.TransformPoint({0, finger.Rect()->Size().y * 0.8f, 0}));
             return Camera::ScreenSize() / 2.0f + tip * Camera::ScreenSize().y / Canvas::worldHeight;
         }
-        const Node* arrow = Scene::Get().Find("fx_jiantou(Clone)");
-        if (!arrow || !arrow->IsActive()) return {};
-        return Camera::Main()->WorldToScreenPoint(arrow->Position());
+        const Node* pointed = Pointed();
+        if (!pointed || !pointed->IsActive()) return {};
+        return Camera::Main()->WorldToScreenPoint(pointed->Position());
     }
     void Touch(Vec2 place) {
         Input::MoveFinger(0, true, place);
@@ -63,6 +72,25 @@ private:
         house.Frame();
     }
     House& house;
+};
+
+// In the zoo arrows float over bubbles and pens. While nothing points anywhere, the coins are worth a tap.
+class ZooNewcomer final : public Newcomer {
+public:
+    explicit ZooNewcomer(House& house) : Newcomer(house) { page = "UINewIdieGuidePage"; }
+
+protected:
+    const Node* Pointed() const override {
+        const Node* coin = nullptr;
+        for (const char* group : {"pens", "SceneClick"})
+            for (const Collider* target : Scene::Get().Find(group)->GetAllInChildren<Collider>()) {
+                const Node& node = target->GetNode();
+                for (const char* arrow : {"effect_node/Fx_Ui_Hand", "effectNode"})
+                    if (const Node* shown = node.Find(arrow); shown && shown->IsActive()) return &node;
+                if (node.Name() == "Fx_jinbi_Modle") coin = &node;
+            }
+        return UINewIdieGuidePage::IsGuiding() ? nullptr : coin;
+    }
 };
 
 bool IsMainPageShown() { return Scene::Get().Find("UIMain_Bath")->Find("SetMainShow")->IsActive(); }
@@ -125,4 +153,38 @@ TEST(Guide, GoesOnAtItsStageAfterARestart) {
         if (stage >= 8) BathPlayer().WarpAddCoin(BigInt(int64_t(29'000'000'000)), true);
         EXPECT_TRUE(player.PlayUntil([&] { return BathPlayer().guideStage > stage; }, 0.5)) << Step();
     }
+}
+
+TEST(Guide, LeadsThroughTheZoo) {
+    struct Case {
+        int level, animals, secondLevel, secondAnimals, stage;  // what the zoo has already
+        int firstStep;
+        int coins, hearts;
+    };
+    for (const Case& c :
+         {Case{1, 0, 0, 0, 0, 1, 1200, 1200}, Case{1, 0, 0, 0, 0, 1, 0, 980}, Case{7, 0, 0, 0, 0, 6, 0, 1200},
+          Case{5, 1, 1, 0, 0, 16, 1200, 1200}, Case{2, 1, 1, 1, 1, 1, 1200, 0}, Case{9, 9, 9, 9, 9, 25, 0, 0}})
+        for (const bool isClumsy : {false, true}) {
+            SCOPED_TRACE(fmt::format("from step {}, {} coins{}", c.firstStep, c.coins, isClumsy ? ", clumsy" : ""));
+            PlayerData save = House::Zoo(1);
+            PlayerZoo& saved = save.playerZoo;
+            saved.isNewGuide = true;
+            saved.playerCoin.multiCoinList.clear();
+            saved.playerCoin.AddCoinByScene(0, c.coins);
+            saved.playerHeart.AddCoinByScene(0, c.hearts - 1200);
+            saved.penguinLittleZooModuleDatas[0] = {0, 1001, c.level, c.stage, c.animals};
+            saved.penguinLittleZooModuleDatas[1] = {0, 1002, c.secondLevel, 0, c.secondAnimals};
+            House house(save);
+            house.Run(0.5);
+            const int& step = GlobalData().zoo->newBieGuide_step;
+            EXPECT_EQ(step, c.firstStep);
+            ZooNewcomer player(house);
+            player.isClumsy = isClumsy;
+            EXPECT_TRUE(player.PlayUntil([] { return !SavedZoo().isNewGuide; }, 0.5)) << step;
+            const auto& pens = SavedZoo().penguinLittleZooModuleDatas;
+            EXPECT_TRUE(pens[0].numNormalAnimal > 0 && pens[0].stage > 0 && pens[1].numNormalAnimal > 0);
+            house.Run(0.5);
+            EXPECT_TRUE(Scene::Get().Find("UINewIdleUIMainPage")->Find("SetMainShow")->IsActive());
+            EXPECT_EQ(House::Faults(), "");
+        }
 }

@@ -9,9 +9,12 @@
 #include "shell/GlobalDataManager.h"
 #include "ui/LongClickButton.h"
 #include "ui/PageMgr.h"
+#include "ui/Rotate.h"
+#include "ui/RotationHelper.h"
 #include "ui/ScrollGridVertical.h"
 #include "ui/UIMoneyEffect.h"
 #include "ui/UIRoot.h"
+#include "ui/VerticalScrollMove.h"
 
 namespace {
 std::string story;
@@ -183,4 +186,64 @@ TEST_F(Rewards, LandOnceEach) {
     EXPECT_EQ(Story(), "0:1 3:2 ");
     Run(2);
     EXPECT_EQ(Story(), "");
+}
+
+// Ten rows of two: five of them exist.
+TEST_F(Pages, ALoopingListMovesWholeRows) {
+    struct Shown : ItemCell {
+        void updateItem(int index) override {
+            ItemCell::updateItem(index);
+            GetNode().SetName(std::to_string(index));
+        }
+    };
+    PageMgr::ShowPage<PlainPage<3>>();
+    Node& window = *PageMgr::GetPage<PlainPage<3>>()->pageObject->Find("List");
+    auto& content = *Node::Make("content", &window)->Add<RectTransform>();
+    content.SetAnchors({0.5f, 1}, {0.5f, 1});
+    content.SetPivot({0.5f, 1});
+    auto& list = *window.Add<VerticalScrollMove>();
+    list.scrollRect = window.Add<ScrollRect>();
+    list.scrollRect->SetContent(&content);
+    list.gridRect = &content;
+    list.cellTemplate = window.Find("Cell")->Rect();
+    list.cellTemplate->SetAnchors({0.5f, 1}, {0.5f, 1});
+    list.spacing = {0, 25};
+    list.colCount = 2;
+    list.InitListData<Shown>(21);
+    // The rows by the first of their items, from above.
+    const auto rows = [&] {
+        std::map<float, std::string> byPlace;
+        for (int i = 0; i < content.GetNode().ChildCount(); i += 2)
+            byPlace[-content.GetNode().Child(i)->Rect()->AnchoredPosition().y] = content.GetNode().Child(i)->Name();
+        std::string all;
+        for (const auto& [place, name] : byPlace) all += fmt::format("{}@{} ", name, place);
+        return all;
+    };
+    Run(0.1);
+    EXPECT_EQ(content.Size().y, 1250);
+    EXPECT_EQ(rows(), "0@62.5 2@187.5 4@312.5 6@437.5 8@562.5 ");
+    list.setPosition(2, true);
+    Run(0.5);
+    EXPECT_EQ(rows(), "4@312.5 6@437.5 8@562.5 10@687.5 12@812.5 ");
+    list.scrollRect->SetNormalizedPosition({0, 0});
+    Run(0.1);
+    EXPECT_EQ(rows(), "10@687.5 12@812.5 14@937.5 16@1062.5 18@1187.5 ");
+    list.scrollRect->SetNormalizedPosition({0, 1});
+    Run(0.1);
+    EXPECT_EQ(rows(), "0@62.5 2@187.5 4@312.5 6@437.5 8@562.5 ");
+}
+
+TEST_F(Pages, ThingsSpin) {
+    Node& top = *Node::Make("top");
+    top.SetEulers({10, 20, 30});
+    top.Add<Rotate>();
+    Node& wheel = *Node::Make("wheel");
+    auto& helper = *wheel.Add<RotationHelper>();
+    helper.duration = 2;
+    helper.rotation = 360;
+    Run(1);
+    EXPECT_NEAR(top.Eulers().y, 120, 2);
+    EXPECT_NEAR(top.Eulers().x, 10, 0.1);
+    Run(1.5);
+    EXPECT_NEAR(wheel.Forward().y, -1, 0.1) << "a quarter of its second turn";
 }

@@ -43,6 +43,7 @@
 #include "ui/zoo/UIBuildOpenPage.h"
 #include "ui/zoo/UIBuildShowPage.h"
 #include "ui/zoo/UICollectWindowPage.h"
+#include "ui/zoo/UIEditor.h"
 #include "ui/zoo/UIMapPage.h"
 #include "ui/zoo/UINewIdleAdvertPage.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
@@ -52,6 +53,7 @@
 #include "ui/zoo/UIPenguinTask.h"
 #include "ui/zoo/UIReceivePage.h"
 #include "ui/zoo/UISceneUnlockPage.h"
+#include "ui/zoo/UITestToolWindowPage.h"
 #include "ui/zoo/UIWaitAd.h"
 
 namespace {
@@ -199,6 +201,7 @@ std::vector<Opening> ZooOpenings() {
     std::vector<Opening> all{{[] {}}};
     for (int task = 1; task <= 20; task++)
         all.push_back({[task] { SavedZoo().penguinTaskModuleData.currTaskID = task, Open<UIPenguinTask>(); }});
+    AddPages<UITestToolWindowPage, UIEditor>(all);
     AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage, UIAnimalTipsPage,
              UIWaitAd>(all);
     for (const auto& [key, row] : animalupConfig::getInstace().AllData)
@@ -219,7 +222,7 @@ std::string LowerCase(std::string text) {
 }
 
 // What no opening has made. The toast is no page; the loading page is gone before anything can be touched, and the
-// tutorial's page shows only what its lesson needs.
+// tutorials' pages show only what their lesson needs.
 void TellForgotten(const std::set<std::string>& seen) {
     const std::filesystem::path folder = AssetFiles::GameFolder();
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder / "UIPrefab")) {
@@ -244,7 +247,8 @@ void CheckGame(House& house, Checker& checker, const std::vector<Opening>& openi
 }  // namespace
 
 void CheckPages() {
-    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath"};
+    std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath",
+                               "uiprefab/uiguide"};
     for (const char* language : {"en", "zh"}) {
         Platform::SetLanguage(language);
         Checker checker(language);

@@ -22,6 +22,7 @@
 #include "engine/Tween.h"
 #include "framework/EntityManager.h"
 #include "framework/ResourceManager.h"
+#include "geometry/BathEditorHelper.h"
 #include "geometry/Stage.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
@@ -65,13 +66,7 @@ std::string BathGame::SceneOf(int stage) const {
     return cell->resname;
 }
 
-void BathGame::PlaceCamera(int stage) {
-    const std::string name = fmt::format("EasyCamera_{}", stage);
-    Node* camera = ResourceManager::GetInstance().LoadSceneObject("prefabs/" + name);
-    camera->SetName(name);
-    camera->SetPosition(Vec3(0));
-    camera->SetAsFirstSibling();
-}
+void BathGame::PlaceCamera(int stage) { BathEditorHelper::LoadCamera(stage); }
 
 void BathGame::BuildScene() {
     GlobalData().camera = Scene::Get().Find("Camera");

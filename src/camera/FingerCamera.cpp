@@ -38,8 +38,9 @@ void FingerCamera::OnDragStart(const Gesture& gesture) {
 }
 
 void FingerCamera::OnDrag(const Gesture& gesture) {
-    MoveBy(CameraMathUtil::GetPointInPlane(*cacheCam, finger, {}) -
-           CameraMathUtil::GetPointInPlane(*cacheCam, gesture.position, {}));
+    MoveBy((CameraMathUtil::GetPointInPlane(*cacheCam, finger, {}) -
+            CameraMathUtil::GetPointInPlane(*cacheCam, gesture.position, {})) *
+           dragSensitivity);
     finger = gesture.position;
 }
 
@@ -55,8 +56,8 @@ void FingerCamera::MoveBy(Vec3 step) {
 
 void FingerCamera::Update() {
     if (!isMoving) return;
-    constexpr float share = 15;  // of the rest, in a second
-    const Vec3 next = glm::mix(GetNode().Position(), dragMoveTo, std::clamp(Time::Delta() * share, 0.0f, 1.0f));
+    const float share = Time::Delta() * 1000 / float(std::max(dragSmoothDurationMS, 1));  // of the rest
+    const Vec3 next = glm::mix(GetNode().Position(), dragMoveTo, std::clamp(share, 0.0f, 1.0f));
     isMoving = glm::distance(next, dragMoveTo) > 0.01f;
     GetNode().SetPosition(isMoving ? next : dragMoveTo);
 }

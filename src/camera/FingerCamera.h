@@ -8,11 +8,15 @@ struct Gesture;
 // far it may go. Sits on the camera.
 class FingerCamera : public SingletonComponent<FingerCamera> {
 public:
+    float dragSensitivity = 1;      // of the way that keeps the ground under the finger
+    int dragSmoothDurationMS = 66;  // how far the camera lags behind
     float pinchSensitivity = 0.6f;  // half height for a centimetre of pinch
     float maxOrthographicSize = 65;
     float minOrthographicSize = 10;
     template <class V>
     static void Fields(V& v) {
+        v("dragSensitivity", &FingerCamera::dragSensitivity);
+        v("dragSmoothDurationMS", &FingerCamera::dragSmoothDurationMS);
         v("pinchSensitivity", &FingerCamera::pinchSensitivity);
         v("maxOrthographicSize", &FingerCamera::maxOrthographicSize);
         v("minOrthographicSize", &FingerCamera::minOrthographicSize);

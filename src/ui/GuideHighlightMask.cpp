@@ -61,7 +61,8 @@ void GuideHighlightMask::LateUpdate() {
     Rect box = control;
     AddPictures(*arrow, box);
     const Vec2 edge = Canvas::ScreenSize() / 2.0f - frame;
-    box = {glm::max(box.min - margin, -edge), glm::min(box.max + margin, edge)};
+    const float around = margin + StillAround();
+    box = {glm::max(box.min - around, -edge), glm::min(box.max + around, edge)};
     if (box.Centre() == center && box.Size() == size) return;
     center = box.Centre();
     size = box.Size();

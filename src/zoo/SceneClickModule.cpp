@@ -13,6 +13,7 @@
 #include "shell/GlobalDataManager.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UIBuildOpenPage.h"
+#include "ui/zoo/UINewIdieGuidePage.h"
 #include "ui/zoo/UINewIdleAdvertPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
 #include "zoo/PlayerData.h"
@@ -230,6 +231,7 @@ void SceneClickModule::OnPenguinSceneClicked(const PenguinSceneClicked& click) {
     if (bubble == Of(click.clickedType).end() || !bubble->second.isShown) return;
     if (SoundManager* sound = SoundManager::GetInstance()) sound->PlaySound(GameConst::soundSceneMoney);
     Collect(bubble->second);
+    UINewIdieGuidePage::GetGuideStageEventHandling(click.clickedType);
 }
 
 void SceneClickModule::OpenPage(int littleZooID) {
@@ -242,7 +244,7 @@ void SceneClickModule::OpenPage(int littleZooID) {
 }
 
 bool SceneClickModule::IsGuideSceneClick(const PenguinSceneClicked& click) {
-    if (!SavedZoo().isNewGuide) return true;
+    if (!UINewIdieGuidePage::IsGuiding()) return true;
     const int step = GlobalData().zoo->newBieGuide_step;
     switch (click.clickedType) {
         case ClickedType::ReserveAnimal:
@@ -286,5 +288,5 @@ void SceneClickModule::OnGuidaPageEvent_Step(const MessageInt& step) {
     if (step.val == 20) forFirst(ClickedType::NormalAnimal, showHand);
     if (step.val < 22) return;
     for (const ClickedType kind : {ClickedType::ReserveAnimal, ClickedType::NormalAnimal})
-        forFirst(kind, [&](SceneClickObject& bubble) { bubble.clickGo->Get<Collider>()->SetEnabled(step.val > 22); });
+        forFirst(kind, [&](SceneClickObject& bubble) { bubble.clickGo->Get<Collider>()->SetEnabled(step.val > 24); });
 }

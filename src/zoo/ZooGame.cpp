@@ -20,6 +20,7 @@
 #include "zoo/EntityVisitor.h"
 #include "zoo/EntryGateModule.h"
 #include "zoo/ExitGateModule.h"
+#include "zoo/GuideMissionModule.h"
 #include "zoo/InComeModule.h"
 #include "zoo/ItemModule.h"
 #include "zoo/LittleZooModule.h"
@@ -84,7 +85,7 @@ void ZooGame::AddModules(GameModules& modules) {
     // Those that hear of a new pen or animal later need what the earlier ones have made of it.
     modules.Add<PlayerDataModule, InComeModule, LittleZooModule, SceneClickModule, ParkingCenter, EntryGateModule,
                 ExitGateModule, SpawnModule, ItemModule, AnimalModule, BuffModule, MiscModule, PenguinTaskModule,
-                WordlMapModule, MoveMovableEntityMoudle>();
+                GuideMissionModule, WordlMapModule, MoveMovableEntityMoudle>();
     modules.Stop();
 }
 

@@ -21,6 +21,8 @@ public:
     void SetContent(RectTransform* newContent) { content = newContent; }
     Vec2 NormalizedPosition() const;  // 0..1, from the lower left end
     void SetNormalizedPosition(Vec2 position);
+    void SetVertical(bool on) { vertical = on; }
+    bool IsDragged() const { return dragged; }
     void StopMovement() { speed = Vec2(0); }
     void ScrollBy(Vec2 units);  // towards the right and lower end
 

@@ -7,12 +7,14 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "platform/EmptyServices.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/PageMgr.h"
 #include "ui/RepeatButton.h"
 #include "ui/UIQuitGamePage.h"
 #include "ui/zoo/UIBuildShowPage.h"
 #include "ui/zoo/UIMoneyEffect_Heart.h"
+#include "ui/zoo/UINewIdieGuidePage.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
 #include "ui/zoo/UINewIdleStudyPage.h"
@@ -43,7 +45,10 @@ void UINewIdleUIMainPage::Attach() {
 
     const std::string dock = "SetMainShow/UpButtonGroup/";
     RegistBtnAndClick(dock + "StudyButton", [] { PageMgr::ShowPage<UINewIdleStudyPage>(); });
-    RegistBtnAndClick(dock + "TaskButton", [] { PageMgr::ShowPage<UIPenguinTask>(); });
+    RegistBtnAndClick(dock + "TaskButton", [this] {
+        TaskButton_effectNode->SetActive(false);
+        PageMgr::ShowPage<UIPenguinTask>();
+    });
     RegistBtnAndClick(dock + "AnimalBuyButton", [] { PageMgr::ShowPage<UINewIdleAnimalBuyPage>(); });
     RegistBtnAndClick(dock + "BuildUpButton", [] { PageMgr::ShowPage<UINewIdleBuildPage>(); });
     StudyButton_TipsRed = RegistCompent<Node>(dock + "StudyButton/TipsRed");
@@ -51,12 +56,15 @@ void UINewIdleUIMainPage::Attach() {
     AnimalBuyButton_TipsRed = RegistCompent<Node>(dock + "AnimalBuyButton/TipsRed");
     BuildUpButton_TipsRed = RegistCompent<Node>(dock + "BuildUpButton/TipsRed");
     TaskButton_Slider = RegistCompent<Image>(dock + "TaskButton/Slider");
+    TaskButton_effectNode = RegistCompent<Node>(dock + "TaskButton/Fx_Ui_Bth");
 
     LvUpGroup = RegistCompent<Node>("SetMainShow/LowerButtonGroup/LvUpGroup");
     LvUpButton = LvUpGroup->Find("LvUpButton")->Get<Button>();
     LvUpButton->SetClick([this] { OnLongPressLvUpButton(); });
     RepeatButton& held = *LvUpButton->GetNode().Add<RepeatButton>();
-    held.onPress = [this] { OnLongPressLvUpButton(); };
+    held.onPress = [this] {
+        if (!UINewIdieGuidePage::IsGuiding()) OnLongPressLvUpButton();
+    };
     held.onRelease = [this] { interval = firstInterval; };
 }
 
@@ -76,8 +84,11 @@ void UINewIdleUIMainPage::Active() {
            {BroadcastCoinOfPlayerDataMSSC, BroadcastHeartOfPlayerData, BroadcastDiamondOfPlayerData,
             BroadcastCalcLittleZooIncome, BroadcastBuyPenguinNormalAnimal, BroadcastSetPlayerGenius,
             BroadcastCompletePenguinTask, ShowPenguinTaskRedPoint});
+    Listen(&UINewIdleUIMainPage::OnGuidaPageEvent_Step, {GuidePageEvent_Step});
     PlayerDataModule::IsUpdataJudge_Coin();
     isStale = true;
+    AppsFlyerEvent::SendEvent("enter_game");
+    UINewIdieGuidePage::Begin();
     if (std::exchange(SavedZoo().isLoadingShowOffline, false)) OnOpenOfflineUIPage();
 }
 
@@ -142,14 +153,22 @@ void UINewIdleUIMainPage::OnLongPressLvUpButton() {
 }
 
 void UINewIdleUIMainPage::SetAndroidQuit() {
-    if (!Input::Back() || SavedZoo().isNewGuide) return;
+    if (!Input::Back() || UINewIdieGuidePage::IsGuiding()) return;
     if (PageMgr::OnlyHaveOneActivePage(name))
         PageMgr::ShowPage<UIQuitGamePage>();
     else
         PageMgr::CloseAllPage(name);
 }
 
+// The guide asks for a task in the end.
+void UINewIdleUIMainPage::OnGuidaPageEvent_Step(const MessageInt& step) {
+    constexpr int firstStep = 24;
+    if (step.val >= firstStep) TaskButton_effectNode->SetActive(true);
+}
+
+// In the guide the time away is paid without a word.
 void UINewIdleUIMainPage::OnOpenOfflineUIPage() {
+    if (SavedZoo().isNewGuide) return;
     if (const int minutes = GlobalData().zoo->offlineReward.minutes) PageMgr::ShowPage<UIOfflineRewardPage>(minutes);
 }
 

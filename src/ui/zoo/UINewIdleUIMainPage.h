@@ -27,6 +27,7 @@ private:
     void OnChange() { isStale = true; }
     void OnUIMessage_ActiveButHidePart() { SetMainShow->SetActive(false); }
     void OnUIMessage_ActiveButShowPart() { SetMainShow->SetActive(true); }
+    void OnGuidaPageEvent_Step(const MessageInt& step);
     void OnOpenOfflineUIPage();
     void OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID);
     void OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message);
@@ -40,6 +41,7 @@ private:
     Text *AnimalNumber_Text = nullptr, *LoveNumber_Text = nullptr, *MoneyNumber_SText = nullptr,
          *MoneyNumber_GoldText = nullptr, *StudyNumber_Text = nullptr, *RmbNumber_Text = nullptr;
     Image* TaskButton_Slider = nullptr;
+    Node* TaskButton_effectNode = nullptr;
     Node* LvUpGroup = nullptr;
     Button* LvUpButton = nullptr;
 

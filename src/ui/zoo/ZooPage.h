@@ -13,6 +13,8 @@ public:
     void Active() override;
     void Hide() override;
 
+    const std::string closeButton;  // its path
+
 protected:
     static std::vector<int> GetAllLittleZooID();                        // the pens, in the order in which they open
     static PenguinLittleZooModuleData* FindLittleZoo(int littleZooID);  // null: it can't be opened yet
@@ -26,7 +28,4 @@ protected:
     // A list that makes its cells from the one that the template has.
     ScrollGridVertical& AddList(std::string_view list, std::string_view cell,
                                 std::function<void(const Node&, int)> fill);
-
-private:
-    const std::string closeButton;
 };

@@ -1,0 +1,23 @@
+#pragma once
+#include "engine/Component.h"
+
+// Types the text of its node, one letter after the other.
+class TyperTest final : public Component {
+public:
+    float charsPerSeconds = 0.2f;  // hundredths of a second for a letter; at most one comes in a frame
+    template <class V>
+    static void Fields(V& v) {
+        v("charsPerSeconds", &TyperTest::charsPerSeconds);
+    }
+    void TyperEffect();  // begins
+    void FinishTyperEffect();
+    void Update() override;
+
+private:
+    float Period() const;
+
+    std::string content;
+    float timer = 0;
+    size_t currentPos = 0;  // in its bytes
+    bool isActive = false;
+};
