@@ -37,6 +37,7 @@
 #include "ui/LongClickButtonEx.h"
 #include "ui/RepeatButton.h"
 #include "ui/ScrollGridVertical.h"
+#include "ui/zoo/WorldMapConfig.h"
 #include "zoo/RotationCamera.h"
 #include "zoo/ShowAnimelCamera.h"
 #include "zoo/ZooCamera.h"
@@ -89,4 +90,5 @@ void RegisterGames(std::string_view game, int stage) {
     ComponentType::Register<RepeatButton>("RepeatButton");
     ComponentType::Register<ScrollGridVertical>("ScrollGridVertical");
     ComponentType::Register<WheelRotate>("WheelRotate");
+    ComponentType::Register<WorldMapConfig>("WorldMapConfig");
 }

@@ -143,20 +143,22 @@ TEST_F(StageCameraTest, TheGroundFollowsTheFingerGlidesOnAndStopsAtTheBounds) {
     EXPECT_EQ(At(), still);
 
     const EasyCameraData& bounds = BathPlayer().GetBathStageData().GetCameraData();
-    for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
+    Input::TurnWheel(100);  // from afar it stays nearer to the middle
+    Frames(60);
+    for (int i = 0; i < 9; i++) Drag({50, 1200}, {650, 100}, 10);
     EXPECT_EQ(At().x, bounds.minXminZ.x);
     EXPECT_EQ(At().z, bounds.minXminZ.z);
     EXPECT_NEAR(At().y, 60, 0.1f);
     Send(GameMessageDefine::CreateServiceReply, {int(BathBuilding::Restaurant)});
     MessageManager::GetInstance().Tick();
-    for (int i = 0; i < 5; i++) Drag({50, 1200}, {650, 100}, 10);
+    for (int i = 0; i < 9; i++) Drag({50, 1200}, {650, 100}, 10);
     EXPECT_EQ(At().z, pan->transCameraMinXMinZ->Position().z - 12);
 }
 
 TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Open(0);
     const Camera& camera = *pan->CurrentCamera();
-    EXPECT_FLOAT_EQ(camera.halfHeight, 14.5f);
+    const float far = camera.halfHeight, tenth = (far - 6) / 10;
     Input::MoveFinger(0, true, {300, 600});
     Frames(2);
     Input::MoveFinger(0, true, {250, 600});
@@ -168,7 +170,7 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Frames(1);
     EXPECT_FALSE(pan->ListeningEvents());
     EXPECT_FLOAT_EQ(zoom->CurrentZoomFactor(), 0.2f);
-    EXPECT_FLOAT_EQ(camera.halfHeight, 12.8f);
+    EXPECT_FLOAT_EQ(camera.halfHeight, far - 2 * tenth);
     Frames(20);
     EXPECT_LT(glm::distance(At(), before), 2);
     Input::MoveFinger(0, false, {250, 600});
@@ -189,7 +191,7 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     Frames(2);
     EXPECT_GT(camera.halfHeight, width - 0.5f);
     Frames(60);
-    EXPECT_FLOAT_EQ(camera.halfHeight, width - 0.85f);
+    EXPECT_FLOAT_EQ(camera.halfHeight, width - tenth);
     ExpectNear(GroundAt({500, 700}), pointed);
     Input::TurnWheel(100);
     Frames(60);

@@ -24,14 +24,16 @@ using Skill = PlayerGeniusType;
 namespace {
 // Before the fixture's members look at the save.
 struct FreshRun {
-    FreshRun() { Game::Forget(); }
+    FreshRun() {
+        Game::Forget();
+        Prefs::Open(Scratch(testing::UnitTest::GetInstance()->current_test_info()->name()));
+    }
 };
 
 // A new zoo whose money is real and whose rest isn't there.
 class ZooMoney : FreshRun, public testing::Test {
 protected:
     ZooMoney() {
-        Prefs::Open(Scratch(testing::UnitTest::GetInstance()->current_test_info()->name()));
         Chance::Rules().Seed(1);
         Log::SetQuiet(true);
         ZooPlayer().PrepareForPlay();

@@ -39,8 +39,11 @@
 #include "ui/UIQuitGamePage.h"
 #include "ui/UIShowException.h"
 #include "ui/UIWaitAd_Bath.h"
+#include "ui/zoo/UIAnimalTipsPage.h"
 #include "ui/zoo/UIBuildOpenPage.h"
 #include "ui/zoo/UIBuildShowPage.h"
+#include "ui/zoo/UICollectWindowPage.h"
+#include "ui/zoo/UIMapPage.h"
 #include "ui/zoo/UINewIdleAdvertPage.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
@@ -48,6 +51,8 @@
 #include "ui/zoo/UIOfflineRewardPage.h"
 #include "ui/zoo/UIPenguinTask.h"
 #include "ui/zoo/UIReceivePage.h"
+#include "ui/zoo/UISceneUnlockPage.h"
+#include "ui/zoo/UIWaitAd.h"
 
 namespace {
 constexpr float leastLetters = 0.79f;  // of their size; 80 % are rounded down to half a pixel
@@ -194,10 +199,14 @@ std::vector<Opening> ZooOpenings() {
     std::vector<Opening> all{{[] {}}};
     for (int task = 1; task <= 20; task++)
         all.push_back({[task] { SavedZoo().penguinTaskModuleData.currTaskID = task, Open<UIPenguinTask>(); }});
-    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage>(all);
+    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage, UIAnimalTipsPage, UIWaitAd>(all);
+    for (const auto& [key, row] : animalupConfig::getInstace().AllData)
+        all.push_back({[animal = std::stoi(key)] { Open<UICollectWindowPage>(animal); }});
     all.push_back({[] { Open<UIBuildOpenPage>(1010); }});
     all.push_back({[] { Open<UIBuildShowPage>(1002); }});
     all.push_back({[] { Open<UIReceivePage>(2201); }});
+    for (const int stars : {0, 40, 1000}) all.push_back({[stars] { SavedZoo().star = stars, Open<UIMapPage>(); }});
+    all.push_back({[] { Open<UISceneUnlockPage>(13); }});
     for (const AdTagFM kind : {AdTagFM::Add_Heart_Advert, AdTagFM::Add_Viptiming_Advert})
         all.push_back({[kind] { Open<UINewIdleAdvertPage>(kind); }});
     return all;

@@ -1,5 +1,6 @@
-// Draws a stage without a window, with customers in it, and names what is missing or stands in their way:
-//   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2
+// Draws a stage without a window, with customers in it. Names what is missing, what stands in their way, and
+// decorations that stand in something or can't be seen:
+//   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2 look=5
 //   scene_gallery scenes/scenes01 times        how long frames take
 //   scene_gallery scenes/dwy_9 out.png unit=2 front=90 at=57,-38 size=30       the zoo, see Camera
 #include <epoxy/gl.h>
@@ -73,13 +74,14 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
 int main(int count, char** arguments) try {
     if (count < 3)
         return fmt::print(
-                   "scene_gallery SCENE out.png|times [built=] [seats=] [at=x,z] [size=] [mood=] [time=] [unit=] "
+                   "scene_gallery SCENE out.png|times [built=] [seats=] [look=] [at=x,z] [size=] [mood=] [time=] "
+                   "[unit=] "
                    "[front=]\n"),
                2;
     const std::string scene = arguments[1], output = arguments[2];
     std::map<std::string, std::vector<float>> options{{"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}},
                                                       {"size", {14.5f}}, {"mood", {0}},  {"time", {2}},
-                                                      {"unit", {1}},     {"front", {0}}};
+                                                      {"unit", {1}},     {"front", {0}}, {"look", {0}}};
     for (int i = 3; i < count; i++) {
         const std::string option = arguments[i];
         options[option.substr(0, option.find('='))] = Numbers(option.substr(option.find('=') + 1));
@@ -94,7 +96,8 @@ int main(int count, char** arguments) try {
 
     const Vec2 middle(options["at"][0], options["at"][1]);
     StagePreview preview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
-                         {options["built"].begin(), options["built"].end()}, int(options["seats"][0]));
+                         {options["built"].begin(), options["built"].end()}, int(options["seats"][0]),
+                         int(options["look"][0]));
     preview.PrintFaults();
     ScenePainter painter;
     front = options["front"][0];

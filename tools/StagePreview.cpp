@@ -7,10 +7,12 @@
 #include <map>
 
 #include "config/bath/bath_buildupConfig.h"
+#include "config/bath/bath_decorateConfig.h"
 #include "config/bath/bath_scenebuildConfig.h"
 #include "engine/Colour.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "geometry/ScenePathManager.h"
+#include "shell/GameConst.h"
 
 namespace {
 const std::map<int, std::vector<const char*>> clipsOfRooms{{1003, {"wash"}},      {1004, {"lie", "lie_front"}},
@@ -33,15 +35,9 @@ Vec3 Along(const std::vector<Vec3>& way, float distance, float& turn) {
     }
     return way.back();
 }
-
-// The two buildings that a way joins; the second is 0 on the ways inside a room.
-std::pair<int, int> EndsOf(const std::string& way) {
-    const int to = std::atoi(way.c_str() + 5);
-    return {std::stoi(way), to};
-}
 }  // namespace
 
-StagePreview::StagePreview(AssetFiles& assets, const Value& scene, int stage, std::set<int> built, int seats)
+StagePreview::StagePreview(AssetFiles& assets, const Value& scene, int stage, std::set<int> built, int seats, int look)
     : assets(assets),
       palette(*assets.Find("figures")),
       set(FiguresOf("figures")),
@@ -49,6 +45,7 @@ StagePreview::StagePreview(AssetFiles& assets, const Value& scene, int stage, st
       built(std::move(built)) {
     for (const Value& root : scene.List()) Read(root, -1, Mat4(1));
     if (stage >= 0) ApplyRooms(seats);
+    if (stage >= GameConst::firstDecorationSceneID) AddDecorations(seats, look);
     AddStaff();
     if (stage >= 0) AddCustomers(seats);
 }
@@ -129,6 +126,25 @@ void StagePreview::ApplyRooms(int seats) {
     Show("s01_qian", true);
 }
 
+void StagePreview::AddDecorations(int seats, int look) {
+    for (const int id : built) {
+        const bath_buildupCell& room = *bath_buildupConfig::getInstace().getCell(id);
+        for (int slot = 0; slot < GameConst::maxDecorationPerService; slot++) {
+            const auto& looks = bath_decorateConfig::getInstace().getCell(id * 100 + slot)->resources;
+            const Value& object = *assets.Find(look > 0 ? looks.at(size_t(look - 1)) : looks.back());
+            for (int seat = 0; seat < (room.room ? seats : 1); seat++) {
+                const std::string root = room.create_zsw + std::to_string(slot);
+                const int place = Find(room.room ? fmt::format("{}/{}", root, seat) : root);
+                if (place < 0) continue;
+                const int first = int(parts.size());
+                Read(object, place, parts[size_t(place)].place);
+                decorations.emplace_back(first, int(parts.size()));
+                if (look == 0) parts[size_t(first)].active = false;
+            }
+        }
+    }
+}
+
 void StagePreview::AddStaff() {
     for (size_t i = 0; i < parts.size(); i++) {
         const Value& figure = (*parts[i].value)["Figure"];
@@ -181,6 +197,12 @@ void StagePreview::AddCustomer(Vec3 at, Vec3 towards, const char* clip) {
     people.push_back(std::move(person));
 }
 
+// Whether both buildings that a way joins are there; the second is none on the ways inside a room.
+bool StagePreview::IsWalked(const std::string& way) const {
+    const auto exists = [&](int id) { return id < 1003 || id == 1005 || id == 1080 || built.count(id); };
+    return exists(std::stoi(way)) && exists(std::atoi(way.c_str() + 5));
+}
+
 void StagePreview::AddCustomers(int seats) {
     const auto& places = SceneBuildinPosManager::GetInstance();
     const auto& ways = ScenePathManager::GetInstance();
@@ -212,13 +234,10 @@ void StagePreview::AddCustomers(int seats) {
         queue(places->waitPosList, 3);
     }
     for (const std::string& name : ways.PathNames(stage)) {
-        const auto [from, to] = EndsOf(name);
-        if (!to || (from > 1002 && from != 1005 && !built.count(from)) ||
-            (to > 1002 && to != 1005 && to != 1080 && !built.count(to)))
-            continue;
+        if (!IsWalked(name) || name.find("_in_") != name.npos || name.find("_out_") != name.npos) continue;
         const auto* way = ways.GetPath(stage, name, false);
         if (way->size() < 2) continue;
-        for (int i = 0; i < (from == 1000 ? 3 : 1); i++) {
+        for (int i = 0; i < (name.starts_with("1000") ? 3 : 1); i++) {
             AddCustomer({}, {0, 0, 1}, "walk");
             people.back().way = way;
             people.back().phase = Chance() * 20;
@@ -265,64 +284,4 @@ void StagePreview::AddMoving(ScenePainter& painter, double time) const {
         painter.AddFigure({&person.look, person.clip, person.phase + float(time) / person.clip->seconds, place,
                            person.scale, person.soaking, person.lying, 1});
     }
-}
-
-void StagePreview::PrintFaults() const {
-    for (const std::string& name : std::set<std::string>(missing.begin(), missing.end()))
-        fmt::print("missing: {}\n", name);
-    if (stage < 0) return;
-
-    // What is as high as a customer's legs or body, by ground cell.
-    constexpr float cell = 0.05f;
-    const auto key = [&](float x, float z) { return std::pair(int(std::floor(x / cell)), int(std::floor(z / cell))); };
-    std::map<std::pair<int, int>, int> obstacles;
-    for (size_t i = 0; i < parts.size(); i++) {
-        if (!parts[i].model || !IsShown(int(i)) || (*parts[i].value)["Shape"]["moving"]) continue;
-        const auto& [vertices, indices] = parts[i].model->mesh;
-        std::vector<std::array<Vec3, 3>> triangles;
-        for (const Model::Piece& piece : parts[i].model->pieces)
-            for (size_t t = piece.firstIndex; t < piece.firstIndex + piece.indexCount; t += 3)
-                for (size_t c = 0; c < 3; c++)
-                    (c ? triangles.back() : triangles.emplace_back())[c] =
-                        Vec3(parts[i].place * piece.place * Vec4(vertices[indices[t + c]].position, 1));
-        for (const std::array<Vec3, 3>& corner : triangles) {
-            const float longest = std::max({glm::distance(corner[0], corner[1]), glm::distance(corner[1], corner[2]),
-                                            glm::distance(corner[2], corner[0])});
-            if (longest > 12) continue;  // the land
-            const int steps = int(longest / cell) + 1;
-            for (int a = 0; a <= steps; a++)
-                for (int b = 0; a + b <= steps; b++) {
-                    const Vec3 point = corner[0] + (corner[1] - corner[0]) * (float(a) / float(steps)) +
-                                       (corner[2] - corner[0]) * (float(b) / float(steps));
-                    if (point.y > 0.16f && point.y < 1) obstacles.emplace(key(point.x, point.z), int(i));
-                }
-        }
-    }
-    const auto& ways = ScenePathManager::GetInstance();
-    std::map<std::string, std::string> hits;
-    const auto check = [&](Vec3 point, const std::string& who) {
-        if (const auto hit = obstacles.find(key(point.x, point.z)); hit != obstacles.end()) {
-            std::string& text =
-                hits[fmt::format("{} at {:.0f}, {:.0f}", parts[size_t(hit->second)].name, point.x, point.z)];
-            if (text.find(who) == text.npos) text += fmt::format(" {} ({:.1f}, {:.1f})", who, point.x, point.z);
-        }
-    };
-    for (const std::string& name : ways.PathNames(stage)) {
-        const auto [from, to] = EndsOf(name);
-        const auto exists = [&](int id) { return id < 1003 || id == 1005 || id == 1080 || built.count(id); };
-        if (!exists(from) || !exists(to)) continue;
-        const auto* way = ways.GetPath(stage, name, false);
-        float total = 0, turn = 0;
-        for (size_t i = 1; i < way->size(); i++) total += glm::distance((*way)[i - 1], (*way)[i]);
-        // The last step towards a seat ends in its furniture.
-        const float start = name.find("_out_") != name.npos ? 0.6f : 0, end = name.find("_in_") != name.npos ? 0.6f : 0;
-        for (float at = start; at < total - end; at += cell / 2) check(Along(*way, at, turn), name);
-    }
-    const auto& places = SceneBuildinPosManager::GetInstance();
-    for (int id : built)
-        if (const auto* room = places.GetLittleZooBuildinPos(stage, id))
-            for (Vec3 spot : room->waitPosList) check(spot, fmt::format("queue {}", id));
-    for (Vec3 spot : places.GetLittleZooBuildinPos(stage, 1001)->waitPosList) check(spot, "queue 1001");
-    for (Vec3 spot : places.GetLittleZooBuildinPos(stage, 1080)->visitPosList) check(spot, "counter");
-    for (const auto& [what, who] : hits) fmt::print("in the way: {}:{}\n", what, who);
 }

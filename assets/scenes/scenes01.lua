@@ -21,6 +21,8 @@ local house = scenery(function(add)
     { -6.55, 4.5, -2.6, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.55, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.6, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
   } do add(wall(line[1], line[2], line[3], line[4], .5)) end
 
+  add(floor_lamps({ { -12.35, 7.7, -2.4, 13.4 }, { -12.3, -5, -.1, 4.6 }, { -3.3, -7.3, -.1, -5 }, { -2.6, 4.6, -.1, 7.8 }, { -10.2, 13.4, -5.4, 17 }, { -24, 17, 18, 20.4 } }, {}, { { -10.4, -4.3, -4.3, 3.4 } }))
+
   -- a runner that leads to the rooms
   add(floor_area(-2.65, -6.7, -1.4, .9, "white", nil, nil, .034))
   add(floor_area(-2.55, -6.6, -1.5, .8, "#f5b08a", "check", .35, .038))
@@ -113,8 +115,7 @@ local land = scenery(function(add)
 
   -- a quiet place behind the sauna
   for _, prop in ipairs{
-    { bench(1.5), 2.4, -10.6 }, { tree(1.1, "blossom", "rose"), 1.5, -9.0 }, { tree(1), 3.3, -12.6 }, { bush(1.1), .3, -8.4 }, { bush(1), .6, -13.6 }, { bush(.9), 3.7, -8.7 }, { stone_lantern(1.1), .4, -10.6 }, { tree(.9, "blossom", "rose"), 4.2, -14.8 },
-    { garden_bed(2.1, 1.1, cabbage "rose"), 1.3, -12.0 },
+    { bench(1.5), 2.4, -10.6 }, { tree(1.1, "blossom", "rose"), 1.5, -9.0 }, { bush(1.1), .3, -8.4 }, { bush(.9), 3.7, -8.7 }, { stone_lantern(1.1), .4, -10.6 },
   } do add(table.unpack(prop)) end
 
   -- the park behind the house
@@ -126,19 +127,33 @@ local land = scenery(function(add)
   flowers(add, 30, -9.9, -18.4)
   flowers(add, 30, -1.5, -22.6)
 
+  -- the farm: who lives there is never far from the bath
+  for _, prop in ipairs{
+    { hen_house(), 2.6, -13.6 }, { picket_fence(4.5, -6.6, 13.4, 6.6), 0, 0 }, { sheep(), 5.6, -4.9, 60 }, { sheep "wood3", 6.5, -3.6, -40 }, { sheep(), 5.3, .6, 150 }, { group{ scale=.7, sheep() }, 5.9, .1, 120 }, { sheep(), 5.5, 3.2, 20 }, { sheep(), 9.4, -4.2, 20 },
+    { sheep "wood3", 11.2, 3.4, 200 }, { cow(), 8.9, 2.8, -60 }, { cow(), 11.4, -1.4, 30 }, { cow(), 6.9, 4.6, 100 }, { apple_tree(1.2), 12, 5.4 }, { apple_tree(1.3), 10.2, .4 }, { hay_bale(10), 12.4, -4.6 }, { hay_bale(80), 11.6, -4.4 },
+    { windmill(), 6.3, -9.8 }, { field(5.6, -25, 13.4, -18.6, "#f3cf5e", .42), 0, 0 }, { beehives(), -15.9, -7.6 }, { stone_lantern(1.1), -14.4, -9.4 },
+    { field(-24, 23.2, -10, 30.8, "#a98fd6"), 0, 0 }, { field(-7.4, 23.2, 3.4, 30.8, "#f3cf5e", .42), 0, 0 }, { field(6, 23.2, 18, 30.8, "#a98fd6"), 0, 0 }, { field(-30, -30, -18.4, -22, "#f3cf5e", .42), 0, 0 },
+    { field(-13, -35, 3, -28.4, "#a98fd6"), 0, 0 }, { hay_bale(30), 2.4, 22 }, { hay_bale(-20), -8.6, 22 },
+  } do add(table.unpack(prop)) end
+  local sunflowers, apples = group{ sunflower(), copies={} }, group{ apple_tree(1.15), copies={} }
+  for i = 0, 69 do table.insert(sunflowers.copies, { 5.8 + i % 14 * .56 + .1 * math.sin(i * 5), -16.9 + i // 14 * .95 + .1 * math.sin(i * 3), math.sin(i) * 20, .95 + i % 3 * .1 }) end
+  for i = 0, 14 do table.insert(apples.copies, { -23.4 + i % 3 * 2.9, -4 + i // 3 * 2.9, i * 50, .95 + i % 3 * .08 }) end
+  add(floor_area(5.5, -17.4, 13.5, -12.6, "#b98a56", "grass", nil, .012))
+  add(sunflowers)
+  add(apples)
+  local farm = { { 4.6, -26, 14.2, 7.6 }, { -25.4, -5.6, -15.4, 9 }, { -18, -9, -13.8, -6.6 }, { -25, 21.4, 19, 31.6 }, { -31, -31, -17.4, -21 }, { -14, -36, 4, -27.4 } }
+
   -- woods
   for i = 0, 13 do
     add(i % 3 == 0 and tree(1.0 + i % 2 * .2) or bush(1.1), -13.9 - i % 2 * .7, -26 + i * 3.0, i * 50)
-    add(alternate(i, tree(1.05), bush(1.2)), 4.8 + i % 3 * .7, -26 + i * 3.0, i * 50)
   end
   for i = 0, 8 do
     add(alternate(i, tree(1.1), bush(1.2)), -12 + i * 2.1, -16.9 - i % 2 * .6, i * 40)
-    add(alternate(i, bush(1.1), tree(.9)), -14 + i * 2.7, 21.6 + i % 2 * .5, i * 30)
   end
   for i = 0, 200 do
     local x, z = -24 + i * .618 % 1 * 40 + math.sin(i * 12.99), -30 + i * .7549 % 1 * 62 + math.sin(i * 78.23)
     local is_house, is_park, is_street = x > -14.9 and x < 6.6 and z > -18.4 and z < 22.6, x > -13 and x < 3 and z > -25.5 and z < -18, z > 16.2 and z < 21.4
-    if not (is_house or is_park or is_street) then
+    if not (is_house or is_park or is_street or is_within(farm, x, z, .6)) then
       if i % 3 == 0 then add(tree(1 + i % 5 * .08, table.unpack(i % 12 == 0 and { "blossom", "rose" } or { alternate(i // 3, "leaf", "leaf3"), alternate(i // 3, "leaf2", "leaf") })), x, z, i * 30)
       elseif i % 3 == 1 then add(bush(1 + i % 3 * .1), x, z, i * 50)
       else for j = 0, 2 do add(flower(({ "white", "yellow", "rose" })[i // 3 % 3 + 1]), x + j * .17, z + j % 2 * .2) end end
@@ -176,11 +191,11 @@ local places = nodes(
   still(closed(-.15, -2.95, -.15, 5.75), { name="scenes01_fz01_wall01" }),
   still(closed(-.15, 5.75, 3.45, 5.75), { name="scenes01_fz01_wall02" }),
   still(group{ closed(-.65, -7.2, -.65, -2.95), garden(sauna, 3) }, { name="scenes01_fz02_wall" }),
-  effect("fx_unlock1", { building_site(massage), still(group{ kitchen_garden, corridor_end }) }),
+  effect("fx_unlock1", { building_site(massage, 1004, { -.15, 1.6 }), still(group{ kitchen_garden, corridor_end }) }),
   -- then until 1006
-  effect("fx_unlock2", { building_site(sauna), still(group{ kitchen_garden, corridor_end, closed(-.65, -7.2, -.65, -2.95) }) }),
+  effect("fx_unlock2", { building_site(sauna, 1006, { -.7, -4.95 }), still(group{ kitchen_garden, corridor_end, closed(-.65, -7.2, -.65, -2.95) }) }),
   -- then until 1007
-  effect("fx_unlock3", building_site(restaurant)),
+  effect("fx_unlock3", building_site(restaurant, 1007)),
   still(corridor_end, { name="scenes01_fz03_wall01" }))
 
 local sauna_props = group{ put(stool "wood2", 1.15, -6.65), put(towels(), 1.15, -6.65, 0, .16), group{ light={ at={ 1.2, .7, -5 }, r=2.3 } } }
@@ -202,6 +217,7 @@ return nodes(
   service(1003, { area={ -12.2, -7.2, -3.3, -5.3 } }),
   service(1004, { area=massage, shell="scenes01_fz03", doors={ { -.15, -.3, 2.6 } }, dressing=group{ put(wall_lamp(), -.15, -1.7, 0, .61), put(wall_lamp(), -.15, 1.1, 0, .61) } }),
   service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, corners={ bucket(), sauna_stove() }, dressing=group{ put(wall_lamp(), -.7, -5.75, 0, .61), put(wall_lamp(), -.7, -4.15, 0, .61) } }),
+  circling(duck_family(), .9, 8.5, .62, -14, .15), circling(butterflies{ "yellow", "white", "rose" }, 1.9, 11, 1.1, 12, 1), mill_sails(6.3, -9.8),
   still(sauna_props, { name="s01_sangna", active=false }),
   effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
   service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, dressing=group{ floor_area(-3.0, -14.9, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -12.1, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -12.0, 0, .61), put(wall_lamp(), -2.95, -9.6, 0, .61) } }))

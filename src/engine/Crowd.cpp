@@ -13,7 +13,8 @@ constexpr float passingRoom = 0.54f;  // when one of them walks
 constexpr float hurry = 3.5f;         // of a step aside, in units a second
 constexpr float homeward = 2;         // of the way back, in a second
 constexpr float highestStep = 0.12f;
-constexpr float shoulder = 0.15f;
+constexpr float shoulder = 0.2f;  // with a little to spare
+constexpr float thinnestWall = 0.08f;
 constexpr int rounds = 8;
 
 struct Body {
@@ -24,15 +25,27 @@ struct Body {
     Vec2 Feet() const { return Vec2(place.x, place.z) + aside; }
 };
 
+// How much of a body at this point stands in something.
+int Touched(Vec3 point, float floor, const Crowd::Height& height) {
+    constexpr int points = 8;
+    int touched = 0;
+    for (int i = 0; i < points; i++) {
+        const float turn = float(i) * 2 * glm::pi<float>() / points;
+        const Vec3 side(shoulder * std::cos(turn), 0, shoulder * std::sin(turn));
+        touched += std::abs(height(point + side) - floor) > highestStep;
+    }
+    return touched;
+}
+
+// Some ways brush what stands beside them: nobody is pushed further into it.
 bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     const float length = glm::length(aside);
     if (length < 0.01f) return true;
     const float floor = height(body.place);
-    for (const float way : {length / 2, length, length + shoulder}) {
-        const Vec2 step = aside * (way / length);
-        if (std::abs(height(body.place + Vec3(step.x, 0, step.y)) - floor) > highestStep) return false;
-    }
-    return true;
+    const Vec3 step(aside.x, 0, aside.y);
+    for (float way = thinnestWall; way < length; way += thinnestWall)
+        if (std::abs(height(body.place + step * (way / length)) - floor) > highestStep) return false;
+    return Touched(body.place + step, floor, height) <= Touched(body.place, floor, height);
 }
 
 void Push(Body& body, Vec2 way, const Crowd::Height& height) {
@@ -105,6 +118,8 @@ void Crowd::Step(float seconds, const Height& height) {
     }
     std::ranges::sort(bodies, {}, [](const Body& body) { return body.place.x; });
     GoHome(bodies, seconds);
+    for (Body& body : bodies)  // what was beside its last place may stand beside this one no more
+        while (!IsFree(body, body.aside, height)) body.aside *= 0.7f;
     bool parted = true;
     for (int round = 0; round < rounds && parted; round++) {
         parted = false;

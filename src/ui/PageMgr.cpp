@@ -91,7 +91,7 @@ bool PageMgr::OnlyHaveOneActivePage(const std::string& pageName) {
     const std::vector<UIPage*> open = GetActivePages();
     if (open.size() == 1) return open[0]->name == pageName;
     return open.size() == 2 && std::ranges::all_of(open, [&](const UIPage* page) {
-               return page->name == pageName || page->name == rewardPage;
+               return page->name == pageName || page->name.starts_with(rewardPage);
            });
 }
 
@@ -102,7 +102,7 @@ void PageMgr::PopNode(UIPage& page) {
 }
 
 void PageMgr::RefreshUIEffectOrder(const std::string& pageName, bool isOpen) {
-    if (pageName == rewardPage || !GetPage(mainPage)) return;
+    if (pageName.starts_with(rewardPage) || !GetPage(mainPage)) return;
     for (UIPage* page : GetActivePages()) {
         const bool isMain = page->name == mainPage;
         if (!isOpen)

@@ -12,8 +12,9 @@
 namespace {
 constexpr float burstTime = 0.6f, intervalTime = 0.05f, moveTime = 0.18f, arrivalTime = 0.54f;  // seconds
 constexpr float flyingScale = 0.5f;
+}  // namespace
 
-const char* SpriteOf(MoneyType type) {
+std::string UIMoneyEffect::SpriteOf(MoneyType type) const {
     switch (type) {
         case MoneyType::Money:
         case MoneyType::Physic:
@@ -25,9 +26,6 @@ const char* SpriteOf(MoneyType type) {
     }
     return "";
 }
-}  // namespace
-
-UIMoneyEffect::UIMoneyEffect() : UIPage("prefabs/Effect/UIMoneyEffect", UIType::PopUp) {}
 
 void UIMoneyEffect::Attach() {
     UIPage::Attach();

@@ -13,12 +13,16 @@ struct UIMoneyEffectData {
 
 // Rewards that burst out of the middle of the screen and fly to their counter. Every request has icons of its own, so
 // that several may fly at once. The page closes itself behind the last one.
-class UIMoneyEffect final : public UIPage {
+class UIMoneyEffect : public UIPage {
 public:
-    UIMoneyEffect();
+    explicit UIMoneyEffect(std::string uiPath = "prefabs/Effect/UIMoneyEffect")
+        : UIPage(std::move(uiPath), UIType::PopUp) {}
     void Attach() override;
     void Refresh() override;
     void Hide() override;
+
+protected:
+    virtual std::string SpriteOf(MoneyType type) const;
 
 private:
     struct Flight {

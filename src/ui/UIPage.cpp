@@ -207,6 +207,14 @@ std::string UIPage::GetTransTemplateText(Text& text) {
     return text.GetText();
 }
 
+void UIPage::SetText(const Node& part, std::string_view path, std::string text) {
+    part.Find(path)->Get<Text>()->SetText(std::move(text));
+}
+
+void UIPage::SetSprite(const Node& part, std::string_view path, const std::string& sprite) {
+    part.Find(path)->Get<Image>()->SetSprite(sprite);
+}
+
 void UIPage::BtnScaleAnim(Node& node, float bigScale, float smallScale) {
     constexpr float seconds = 0.1f;
     node.SetLocalScale(Vec3(1));

@@ -65,6 +65,8 @@ public:
                                             bool includeInactive = true);  // those that begin with "#"
     static std::string GetTransTemplateText(Text& text);
 
+    static void SetText(const Node& part, std::string_view path, std::string text);
+    static void SetSprite(const Node& part, std::string_view path, const std::string& sprite);
     static void BtnScaleAnim(Node& node, float bigScale = 1.1f, float smallScale = 0.95f);
     static void SwitchButtonUnClickable(Button& button, bool isBool);
     static void DestroyEffectChild(Node* node);

@@ -5,7 +5,6 @@
 #include "config/zoo/animalupConfig.h"
 #include "config/zoo/groupConfig.h"
 #include "engine/Animation.h"
-#include "engine/Chance.h"
 #include "framework/EntityManager.h"
 #include "framework/ResourceManager.h"
 #include "framework/RunRoutine.h"
@@ -140,15 +139,16 @@ void LittleZooModule::LoadUnOpenLittleZoo(int littleZooID) { PlacePen(littleZooI
 void LittleZooModule::LoadPenguinAnimal(AnimalType animalType, int littleZooID, int animalID) {
     const std::vector<Vec3>& places = ZooPlan::PlacesOf(MapToFirstSceneLittleZooID(littleZooID)).animalPosList;
     const std::vector<std::string>& paths = Row(littleZooID).path;
-    // The first place and path belong to the animal that came with the pen.
-    const auto pick = [&](size_t count) {
-        return animalType == AnimalType::Reserve ? 0 : size_t(Chance::Looks().Int(1, int(count)));
-    };
-    const Vec3 place = places.at(pick(places.size()));
-    EntityAnimalWander& animal =
-        SpawnAnimal(littleZooID, animalID, place, PathManager::GetInstance().GetPath(paths.at(pick(paths.size()))));
-    animal.animalType = animalType;
     ZooGameAnimalData& animals = GlobalData().zoo->zooGameAnimalData;
+    // The first place and path belong to the animal that came with the pen. The others share out the rest, so that they
+    // are everywhere in the yard.
+    const auto pick = [&](const auto& list) {
+        const size_t others = animals.GetNormalAnimal(littleZooID).size();
+        return list.at(animalType == AnimalType::Reserve ? 0 : 1 + others % (list.size() - 1));
+    };
+    EntityAnimalWander& animal =
+        SpawnAnimal(littleZooID, animalID, pick(places), PathManager::GetInstance().GetPath(pick(paths)));
+    animal.animalType = animalType;
     if (animalType == AnimalType::Reserve)
         animals.AddReserveAnimal(littleZooID, animal.entityID);
     else

@@ -5,13 +5,33 @@
 #include "engine/Camera.h"
 #include "engine/Time.h"
 #include "framework/ResourceManager.h"
+#include "shell/GlobalDataManager.h"
+
+ShowAnimelCamera* ShowAnimelCamera::Find() {
+    const Node* rig = GlobalData().camera;
+    const Node* camera = rig ? rig->Find("AnimalShowCamera") : nullptr;
+    return camera ? camera->Get<ShowAnimelCamera>() : nullptr;
+}
+
+void ShowAnimelCamera::ShowAnimal(int resourceID) {
+    if (ShowAnimelCamera* camera = Find()) camera->Show(resourceID);
+}
+
+void ShowAnimelCamera::HideAnimal() {
+    if (ShowAnimelCamera* camera = Find()) camera->Hide();
+}
 
 void ShowAnimelCamera::Show(int resourceID) {
     Hide();
     const resourceCell& row = resourceConfig::getInstace().GetRow(resourceID);
+    Camera& camera = *GetNode().Get<Camera>();
     animal = ResourceManager::GetInstance().LoadSceneObject(row.templatepath);
     animal->SetParent(GetNode().Find("Plane"), Node::Keep::Local);
-    GetNode().Get<Camera>()->main = true;
+    // A mouse or a giraffe: each would be as high as the picture, if the table didn't make it smaller.
+    const float height = animal->Find("Top")->LocalPosition().y;
+    animal->SetLocalScale(animal->LocalScale() * (2 * camera.halfHeight / height * row.zoomratio));
+    animal->SetPosition(animal->Position() + Vec3(row.Xoffset, row.Yoffset, row.Zoffset));
+    camera.main = true;
 }
 
 void ShowAnimelCamera::Hide() {

@@ -9,6 +9,7 @@
 #include "shell/GlobalDataManager.h"
 #include "shell/I18N.h"
 #include "shell/MoveMovableEntityMoudle.h"
+#include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UINewIdleUIMainPage.h"
 #include "zoo/AnimalModule.h"
@@ -28,6 +29,7 @@
 #include "zoo/PlayerDataModule.h"
 #include "zoo/SceneClickModule.h"
 #include "zoo/SpawnModule.h"
+#include "zoo/WordlMapModule.h"
 #include "zoo/ZooRunData.h"
 
 ZooGame::ZooGame() {
@@ -40,6 +42,13 @@ ZooGame::ZooGame() {
     EntityManager::SetPool(GroundParkingCar, EntityGroundParkingCar::pool);
     EntityManager::SetPool(EntityFuncType::Shuttle, EntityShuttle::pool);
     EntityManager::SetPool(Animal_Wander, EntityAnimalWander::pool);
+}
+
+// The bath house keeps its own stage.
+void ZooGame::Load(int sceneID) {
+    Game::Current().Leave();
+    SavedZoo().currSceneID = sceneID;
+    ZooGameLoader::GetInstance().ChangeGame(std::make_unique<ZooGame>());
 }
 
 void ZooGame::Start() {
@@ -75,7 +84,7 @@ void ZooGame::AddModules(GameModules& modules) {
     // Those that hear of a new pen or animal later need what the earlier ones have made of it.
     modules.Add<PlayerDataModule, InComeModule, LittleZooModule, SceneClickModule, ParkingCenter, EntryGateModule,
                 ExitGateModule, SpawnModule, ItemModule, AnimalModule, BuffModule, MiscModule, PenguinTaskModule,
-                MoveMovableEntityMoudle>();
+                WordlMapModule, MoveMovableEntityMoudle>();
     modules.Stop();
 }
 

@@ -6,6 +6,7 @@
 class ZooGame : public Game {
 public:
     ZooGame();
+    static void Load(int sceneID);  // out of any game; only scenes with pens
 
     void Start() override;
     int Stage() const override;

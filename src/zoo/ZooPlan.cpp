@@ -57,15 +57,26 @@ struct Pen {
         row = x + (isLong ? 24.0f : 13.0f) + 1.6f;
         yard = isLong ? Spot{18, 10} : Spot{8, 9};
     }
-    // Point i of n, spread evenly over the yard from its middle outwards.
-    Spot InYard(int i, int n, float turn = 0) const {
-        const float far = std::sqrt((float(i) + 0.5f) / float(n));
-        const float angle = float(i) * std::numbers::pi_v<float> * (3 - std::sqrt(5.0f)) + turn;
+    // Where animal i is at home: they share out the yard evenly, however few there are.
+    static constexpr int animals = 13;
+    Spot Home(int i) const {
+        const int ring = i * 5 % animals;  // from the middle outwards
+        const float far = std::sqrt((float(ring) + 0.5f) / animals);
+        const float angle = float(ring) * std::numbers::pi_v<float> * (3 - std::sqrt(5.0f));
         return {x + 1 + yard.x * far * std::cos(angle), z + yard.z * far * std::sin(angle)};
     }
+    // Around its home, but never out of the yard.
     Spots Stroll(int i) const {
-        constexpr int all = 15;
-        return {InYard(i, all, 1.1f), InYard((i + 3) % all, all, 1.1f), InYard((i + 8) % all, all, 1.1f)};
+        constexpr float far = 5;
+        Spots way;
+        for (const float angle : {0.0f, 2.1f, 4.2f}) {
+            const Spot home = Home(i);
+            const float right = (home.x + far * std::cos(angle + float(i)) - x - 1) / yard.x;
+            const float up = (home.z + far * std::sin(angle + float(i)) - z) / yard.z;
+            const float out = std::max(1.0f, std::hypot(right, up));
+            way.push_back({x + 1 + yard.x * right / out, z + yard.z * up / out});
+        }
+        return way;
     }
     Spots BeforeFence(float ahead, float aside) const {
         Spots places;
@@ -159,11 +170,10 @@ const LittleZooBuildinPos& ZooPlan::PlacesOf(int littleZooID) {
     const auto [places, isNew] = known.try_emplace(littleZooID);
     if (!isNew) return places->second;
     const Pen pen(littleZooID);
-    constexpr int animals = 13;
-    Spots yard;
-    for (int i = 0; i < animals; i++) yard.push_back(pen.InYard(i, animals));
+    Spots homes;
+    for (int i = 0; i < Pen::animals; i++) homes.push_back(pen.Home(i));
     places->second = {littleZooID, OnGround(pen.BeforeFence(0, -9)), OnGround(pen.BeforeFence(1.5f, -10)),
-                      OnGround(yard)};
+                      OnGround(homes)};
     return places->second;
 }
 

@@ -167,6 +167,22 @@ function shelter(roof, size)
       cyl{ .55, .55, .04, r=0, sides=14, at={ 0, 0, 1.45 }, col="#f2cf74" } }
 end
 
+---- What the animals have in their pens
+
+function fallen_trunk()
+  return group{ cyl{ .3, .26, 2, r=.04, sides=12, at={ 1, .28, 0 }, rot={ 0, 0, 90 }, col="wood3" }, cyl{ .21, .21, .06, r=.01, sides=12, at={ 1.03, .28, 0 }, rot={ 0, 0, 90 }, col="#efcf9c" },
+    cyl{ .12, .09, .5, r=.02, sides=8, at={ -.3, .4, 0 }, rot={ 24, 0, 26 }, col="wood3" }, ball{ .3, .12, .24, at={ -.5, .46, .02 }, col="leaf2" }, ball{ .2, .1, .2, at={ .35, .48, .04 }, col="leaf" } }
+end
+
+function manger(fruit)
+  local full = group{ box{ 1.6, .4, .9, r=.07, col="wood", pat="plank", ps=.2 }, box{ 1.7, .1, 1, r=.04, at={ 0, .34, 0 }, col="wood2" }, ball{ .7, .26, .38, at={ 0, .28, 0 }, col="#f2cf74" } }
+  return add_each(full, 4, function(i) return ball{ .17, .17, .17, at={ i * .32 - .8, .44, i % 2 * .24 - .1 }, sides=9, col=i % 2 == 0 and "red" or fruit } end)
+end
+
+function play_ball(col)
+  return group{ ball{ .42, .42, .42, col=col }, group{ at={ 0, .42, 0 }, rot={ 0, 0, 24 }, torus{ .39, .07, at={ 0, -.07, 0 }, col="white" } }, ball{ .13, .06, .13, at={ -.16, .74, 0 }, rot={ 0, 0, 24 }, col="white" } }
+end
+
 ---- Landmarks, one for each habitat: about 2 wide and 1.6 deep
 
 function stone_face()

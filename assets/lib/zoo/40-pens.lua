@@ -86,6 +86,18 @@ end
 
 ---- What stands in a pen
 
+-- Blossoms or pebbles all over the yard, so flat that the animals walk over them.
+local function strewn(depth, soil)
+  local is_green = ("#9ab"):find(soil:sub(2, 2))
+  local bits = group{ copies={} }
+  add_each(bits, 6, function(i) return ball{ .1, .035, .1, at={ .3 * math.sin(i * 2.2), 0, .24 * math.cos(i * 1.7) }, sides=7,
+    col=is_green and ({ "white", "yellow", "white", "rose" })[i % 4 + 1] or ({ "#fff6dd", "#e3ac6b" })[i % 2 + 1] } end)
+  for i = 1, depth > 12 and 22 or 13 do
+    table.insert(bits.copies, { 4.6 * math.sin(i * 2.4), (depth / 2 - 1.3) * math.sin(i * 1.31 + .6), i * 70, .8 + i % 3 * .2 })
+  end
+  return group{ at={ 0, .03, 0 }, bits }
+end
+
 -- Plants along the fence, more in every step: high ones at the back, where they hide no animal. Nothing grows on `taken`
 -- places {x, z, radius}, of which the first is the water.
 local function planting(family, depth, step, land, taken)
@@ -96,9 +108,9 @@ local function planting(family, depth, step, land, taken)
   for i, at in ipairs((border(width - 1.5, depth - 1.5, corner - .6, 1.05))) do
     local x, z = at[1], at[2]
     local is_high = z < 1 - depth / 2 + 1.4 or depth > 12 and z < depth / 2 - 4 and i % 3 == 0
-    local is_free = i * 3 % 7 < step + 1 and not is_yard(family, x, z, is_high and .5 or .1)
+    local is_free = i * 3 % 7 < step + 3 and not is_yard(family, x, z, is_high and .5 or .1)
     for _, place in ipairs(taken) do is_free = is_free and (x - place[1]) ^ 2 + (z - place[2]) ^ 2 > (place[3] + (is_high and .6 or .3)) ^ 2 end
-    if is_free then plant((is_high and 1 or 3) + i % 2, x, z, i * 67, is_high and 1 or .95 + step * .06) end
+    if is_free then plant((is_high and 1 or 3) + i % 2, x, z, i * 67, is_high and 1.15 or 1.3 + step * .06) end
   end
   for i = 0, step > 1 and step + 1 or -1 do  -- a wood behind the fence
     local x = i * 10.8 / (step + 1) - 5.4
@@ -143,7 +155,7 @@ end
 local function open_pen(family, step)
   local land, depth = habitats[homes[family]], depth_of(family)
   local side, back, front = #family % 2 * 2 - 1, -depth / 2, depth / 2  -- neighbours are not alike
-  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), trails(depth, step, land[2]), fence(depth, step) }, {}
+  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), strewn(depth, land[1]), trails(depth, step, land[2]), fence(depth, step) }, {}
   local function pond(wide, deep, x, z)
     full[#full + 1] = put(waterhole(wide, deep, land[1]), x, z, 0, .03)
     taken[1] = { x, z, math.min(wide / 2, 3) }
@@ -156,6 +168,9 @@ local function open_pen(family, step)
     things[#things + 1] = { prop, x, z, turn }
     taken[#taken + 1] = { x, z, radius }
   end
+  stand(fallen_trunk(), side * 4.1, front - 1.15, 1.1, side * 38)
+  stand(manger(land[5]), side * -4.2, front - 1.25, 1, side * -34)
+  stand(play_ball(land[5]), side * -2.5, front - .75, .5, 30)
   if step > 1 then stand(shelter(land[5], .62 + step * .06), side * -4.1, back + 1.45, 1.2, side * 24) end
   if step > 2 then stand(group{ scale=.85, waterfall() }, side * 3.4, back + .35, 1.6) end
   if step > 3 then stand(land[6](), side * -1.2, back + .8, 1.1) end
@@ -225,7 +240,7 @@ function padlock()
 end
 
 local function guest(family)
-  return { name="guest", at={ 0, math.max(.52, 1.45 - member(family, 1).body[3] * .65), .1 }, Figure={ kind="animals/" .. family .. "_1", size=1.3 },
+  return { name="guest", at={ 0, math.max(.52, 1.45 - member(family, 1).body[3] * .65), .1 }, Figure={ kind="animals/" .. family .. "_1", size=1.8 },
     Animation={ clips={ idle={ pose="idle" } }, default="idle", playAutomatically=true } }
 end
 

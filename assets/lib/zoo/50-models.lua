@@ -1,6 +1,6 @@
 -- What walks and drives in the zoo, as the game makes it from templates. They face +z. People are 2 high here.
 
-local animal_size, people_size, car_size = 2.8, 2.1, 2.43
+local animal_size, people_size, car_size = 4.4, 2.1, 2.43
 
 -- An effect in the measures of the zoo that waits for the code to start it.
 function zoo_effect(effect, name, y)
@@ -11,16 +11,30 @@ end
 
 local clips = { idle={ pose="idle" }, walk={ pose="walk" }, pose={ pose="pose" } }
 
+-- How high its tallest part is while it stands.
+local function top_of(kind)
+  local heights, top = {}, 0
+  for _, part in ipairs(kind.figure) do
+    heights[part[1]] = part.at[2] + (heights[part[2]] or 0)
+    for _, one in ipairs(part) do
+      if type(one) == "table" then top = math.max(top, heights[part[1]] + one.at[2] + 2 * one[2]) end
+    end
+  end
+  return top
+end
+
 -- Collider and effects are for the way over the road: dust while it walks, stars when a car comes too near.
 function animal_model(family, number)
-  local body, size, dust = member(family, number).body, animal_size * (families[family].large or 1), steam(.7, { .2, 0, .2 }, 7)
+  local kind = member(family, number)
+  local body, size, dust = kind.body, animal_size * (families[family].large or 1), steam(.7, { .2, 0, .2 }, 7)
   dust.Particles.size, dust.Particles.speed, dust.Particles.colour = .14, .25, colour "cream"
   return {
     { name="body", at={ 0, .1, 0 }, Figure={ kind="animals/" .. family .. "_" .. number, size=size },
       Animation={ clips=clips, default="idle", playAutomatically=true } },
+    { name="Top", at={ 0, top_of(kind) * size, 0 } },
     { name="Collider", active=false, Collider={ centre={ 0, body[3] * size / 2, 0 },
       size={ body[1] * 2 * size, body[3] * size, (body[2] * 2 + .2) * size } } },
-    { name="Effect", zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
+    { name="Effect", scale=size / 2.8, zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
   }
 end
 

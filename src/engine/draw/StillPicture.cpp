@@ -10,7 +10,7 @@ namespace {
 constexpr double workSeconds = 0.004;   // in a frame
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
-constexpr float widestHalfHeight = 15;
+constexpr float widestHalfHeight = 18;
 constexpr float overviewCoarseness = 2, leastCoarseness = 1.8f;
 
 // Room for the pixels wherever they begin, and half a tile on each side.

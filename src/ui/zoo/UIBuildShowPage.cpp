@@ -1,6 +1,8 @@
 #include "ui/zoo/UIBuildShowPage.h"
 
+#include "config/bath/globalConfig.h"
 #include "config/zoo/buildupConfig.h"
+#include "framework/ResourceManager.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"
 #include "zoo/ZooRunData.h"
@@ -12,6 +14,12 @@ Node* Showcase() {
 }
 }  // namespace
 
+void UIBuildShowPage::Attach() {
+    ZooPage::Attach();
+    Node* fireworks = ResourceManager::GetInstance().LoadSceneObject(globalConfig::getInstace().BuildUpEffect);
+    fireworks->SetParent(RegistCompent<Node>("UIBg/Effect"), Node::Keep::Local);
+}
+
 void UIBuildShowPage::Refresh() {
     const int littleZooID = Data<int>();
     SetText(*pageObject, "UIBg/UIShowGroup/Title",
@@ -20,9 +28,12 @@ void UIBuildShowPage::Refresh() {
     if (!camera) return;
     SavedZoo().BuildShowTransform = GlobalData().zoo->zooGameSceneData.GetLittleZooTransform(littleZooID);
     camera->SetActive(true);
+    Send(GameMessageDefine::RotateCameraState_Yes);
 }
 
 void UIBuildShowPage::Hide() {
-    if (Node* camera = isActive() ? Showcase() : nullptr) camera->SetActive(false);
+    if (!isActive()) return;
+    if (Node* camera = Showcase()) camera->SetActive(false);
+    Send(GameMessageDefine::RotateCameraState_No);
     ZooPage::Hide();
 }

@@ -39,6 +39,11 @@ void UINewIdleAdvertPage::Refresh() {
     SetText(bonus, "ReceiveButton/NumberText", MinerBigInt::ToDisplay(PlayerDataModule::OnGetAdvertGoldCoin()));
 }
 
+void UINewIdleAdvertPage::Hide() {
+    if (isActive() && adTagFM == AdTagFM::Add_Heart_Advert) Send(GameMessageDefine::SetPenguinHeartADs);
+    ZooPage::Hide();
+}
+
 void UINewIdleAdvertPage::OnClickReceive() {
     const PlayerNumberOfVideosWatched& watched = SavedZoo().playerNumberOfVideosWatched;
     GamePoint_New::GamePoint_AD_Start(int(adTagFM), adTagFM == AdTagFM::Add_Heart_Advert

@@ -8,6 +8,7 @@ public:
     UINewIdleAdvertPage() : ZooPage("UIPrefab/NewIdleAdvert") {}
     void Attach() override;
     void Refresh() override;
+    void Hide() override;
 
 private:
     void OnClickReceive();

@@ -10,9 +10,9 @@
 #include "shell/GlobalDataManager.h"
 #include "ui/PageMgr.h"
 #include "ui/RepeatButton.h"
-#include "ui/UIMoneyEffect.h"
 #include "ui/UIQuitGamePage.h"
 #include "ui/zoo/UIBuildShowPage.h"
+#include "ui/zoo/UIMoneyEffect_Heart.h"
 #include "ui/zoo/UINewIdleAnimalBuyPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
 #include "ui/zoo/UINewIdleStudyPage.h"
@@ -178,7 +178,7 @@ void UINewIdleUIMainPage::FlyTo(const Text& counter, MoneyType type) const {
     UIMoneyEffectData request;
     request.v = Vec2(counter.GetNode().Parent()->Find("Icon")->Position());
     request.type = type;
-    PageMgr::ShowPage<UIMoneyEffect>(request);
+    PageMgr::ShowPage<UIMoneyEffect_Heart>(request);
 }
 
 void UINewIdleUIMainPage::OnMoneyEffect() {

@@ -3,7 +3,6 @@
 #include "config/zoo/buildupConfig.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
-#include "engine/ui/Text.h"
 #include "framework/messages/BathMessages.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UINewIdleUIMainPage.h"
@@ -17,8 +16,8 @@ const BigInt& Balance(const PlayerCoin& wallet) {
 }
 }  // namespace
 
-ZooPage::ZooPage(std::string uiPath, std::string closeButton)
-    : UIPage(std::move(uiPath), UIType::Fixed), closeButton(std::move(closeButton)) {
+ZooPage::ZooPage(std::string uiPath, std::string closeButton, UIType type)
+    : UIPage(std::move(uiPath), type), closeButton(std::move(closeButton)) {
     isSavePlayerData = true;
 }
 
@@ -56,14 +55,6 @@ PenguinLittleZooModuleData* ZooPage::FindLittleZoo(int littleZooID) {
 
 const BigInt& ZooPage::Coins() { return Balance(SavedZoo().playerCoin); }
 const BigInt& ZooPage::Hearts() { return Balance(SavedZoo().playerHeart); }
-
-void ZooPage::SetText(const Node& part, std::string_view path, std::string text) {
-    part.Find(path)->Get<Text>()->SetText(std::move(text));
-}
-
-void ZooPage::SetSprite(const Node& part, std::string_view path, const std::string& sprite) {
-    part.Find(path)->Get<Image>()->SetSprite(sprite);
-}
 
 void ZooPage::SetBar(const Node& part, std::string_view path, float amount) {
     part.Find(path)->Get<Image>()->SetFillAmount(amount);

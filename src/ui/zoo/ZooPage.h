@@ -8,7 +8,7 @@ struct PenguinLittleZooModuleData;
 // A page over the main page of the zoo. The buttons there are away while it is open, and come back whatever closes it.
 class ZooPage : public UIPage {
 public:
-    explicit ZooPage(std::string uiPath, std::string closeButton = "CloseButton");
+    explicit ZooPage(std::string uiPath, std::string closeButton = "CloseButton", UIType type = UIType::Fixed);
     void Attach() override;
     void Active() override;
     void Hide() override;
@@ -19,8 +19,6 @@ protected:
     static const BigInt& Coins();
     static const BigInt& Hearts();
 
-    static void SetText(const Node& part, std::string_view path, std::string text);
-    static void SetSprite(const Node& part, std::string_view path, const std::string& sprite);
     static void SetBar(const Node& part, std::string_view path, float amount);
     // What a tap on a button in a cell does, with the sound and the movement of a press.
     static Button& SetClick(const Node& part, std::string_view path, std::function<void()> onClick, bool isClickable);

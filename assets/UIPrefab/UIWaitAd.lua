@@ -1,0 +1,1 @@
+return waiting_page "UIWaitAd"

@@ -1,0 +1,1 @@
+return flying_reward "UIMoneyEffect_Heart"
