@@ -11,7 +11,7 @@ end
 return with(page, {
     picture("", { 470, 1028, 88, 88, to = { 0.5, 0 } }, glyph("🚗"), {
         Animation = { default = "drive", playAutomatically = true, clips = { drive = { loop = true,
-            { "", "move", { 0, { 400, 0 } }, { 1.8, { -700, 0 }, "Linear" } },
+            { "", "move", { 0, { 150, 0 } }, { 1.5, { -700, 0 }, "Linear" } },
         } } },
     }),
 }, loading_parts(medal("🐰", { "#FFF7E8", "#FBE3BF" }, colours.curtain), "#road_tips"))
