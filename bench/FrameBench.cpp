@@ -4,9 +4,13 @@
 #include <sys/wait.h>
 
 #include <algorithm>
+#include <chrono>
 #include <ctime>
 #include <fstream>
+#include <thread>
 
+#include "camera/EasyCameraMove.h"
+#include "Crossing.h"
 #include "engine/Input.h"
 #include "House.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
@@ -37,6 +41,17 @@ Row Timed(const Work& work) {
     work();
     glFinish();
     return {Clocked(CLOCK_MONOTONIC) - wall, Clocked(CLOCK_PROCESS_CPUTIME_ID) - cpu};
+}
+
+// At the pace of the screen: what other threads make takes time, not frames.
+std::vector<Row> SeenFrames(House& house, int count) {
+    std::vector<Row> frames;
+    for (int i = 0; i < count; i++) {
+        const auto next = std::chrono::steady_clock::now() + std::chrono::duration<float>(App::frameSeconds);
+        frames.push_back(Timed([&] { house.Frame(); }));
+        std::this_thread::sleep_until(next);
+    }
+    return frames;
 }
 
 std::vector<Row> Frames(House& house, int count) {
@@ -116,8 +131,11 @@ static void ChangeOfStage(benchmark::State& state) {
         WindowHouse house(House::Full(stage - 1));
         Frames(house, 300);
         BathPlayer().AddBathStageData(stage);
-        ZooGameLoader::GetInstance().ChangeScene(stage, false);
-        return Longest(Frames(house, 120));
+        std::vector<Row> frames{Timed([&] { ZooGameLoader::GetInstance().ChangeScene(stage, false); })};
+        while (GlobalData().isLoadingScene || PageMgr::GetPage("UILoading")->isActive())
+            frames.push_back(SeenFrames(house, 1)[0]);
+        frames.push_back(Longest(SeenFrames(house, 30)));
+        return Longest(frames);
     });
 }
 ROW(ChangeOfStage)->ArgName("to")->Arg(1)->Arg(3)->Arg(6);
@@ -128,8 +146,11 @@ static void BuildARoom(benchmark::State& state) {
         WindowHouse house(House::New());
         Frames(house, 900);
         BathPlayer().SetCoin(BigInt(std::string_view("1000000000000")));
-        Send(GameMessageDefine::CreateService, {1005});
-        return Longest(Frames(house, 120));
+        const int room = GlobalData().logicTableBathBuildUp->GetNextBuilding(0, 1003);
+        EasyCameraMove::GetInstance()->FocusOnWorldPoint(*Game::Current().PlaceOf(room));
+        SeenFrames(house, 120);
+        Send(GameMessageDefine::CreateService, {room});
+        return Longest(SeenFrames(house, 120));
     });
 }
 ROW(BuildARoom);
@@ -147,3 +168,19 @@ static void Pan(benchmark::State& state) {
     });
 }
 ROW(Pan)->ArgName("stage")->Arg(0)->Arg(6);
+
+// From road to road, past cars and places that are seen for the first time. The longest frame: at most 16 ms.
+static void CrossRoads(benchmark::State& state) {
+    InOwnProcess(state, [&] {
+        Crossing game(Crossing::After(int(state.range(0)) - 1), 1, {.headless = false, .mute = true});
+        Frames(game, 120);
+        Crossing::Press("UILittleGameMainPage/ReviveButton");
+        std::vector<Row> frames;
+        for (int i = 0; i < 1500; i++) {
+            game.Lead(Crossing::Thumb::SeesCars);
+            frames.push_back(Timed([&] { game.Frame(); }));
+        }
+        return Longest(frames);
+    });
+}
+ROW(CrossRoads)->ArgName("stage")->Arg(1)->Arg(50);

@@ -4,11 +4,18 @@
 #include "config/zoo/crossroadstageConfig.h"
 #include "Crossing.h"
 #include "crossroad/CrossRoadGame.h"
+#include "crossroad/CrossRoadStageManager.h"
 #include "crossroad/EntityCrossRoadAnimal.h"
+#include "crossroad/ResourceMgr.h"
 
 namespace {
 CrossRoadModelManager& Road() { return CrossRoadModelManager::GetInstance(); }
 PlayerLittleGame Saved() { return PlayerData::Load().playerLittleGame; }
+const EntityCrossRoadAnimal& Leader() { return *Road().animalTeamModel.entityCrossRoadAnimalList.front(); }
+
+struct NoCars {  // that hurt anybody
+    NoCars() { CrossRoadStageManager::GetInstance()->isCollision = false; }
+};
 
 bool Lose(Crossing& game) {
     game.Press("UILittleGameMainPage/ReviveButton");
@@ -43,10 +50,9 @@ TEST(CrossRoad, FromTheFirstStageBackToTheBathHouse) {
         while (!game.IsOpen<UILittleGameMainPage>()) game.Frame();
         game.Press("UILittleGameMainPage/ReviveButton");
         game.Frame();
-        const EntityMovable& leader = *Road().animalTeamModel.entityCrossRoadAnimalList.front();
-        const float stood = leader.position().z;
+        const float stood = Leader().position().z;
         game.Hold(true);
-        while (leader.position().z == stood && Time::Exact() < again + 5) game.Frame();
+        while (Leader().position().z == stood && Time::Exact() < again + 5) game.Frame();
         EXPECT_LE(Time::Exact() - again, 0.5);
 
         ASSERT_TRUE(Lose(game) || game.IsOpen<UIGameFailPage>());
@@ -116,4 +122,100 @@ TEST(CrossRoad, StaminaComesBackByTheHour) {
     game.Run(1);
     EXPECT_EQ(saved.strength, 1);
     EXPECT_EQ(House::Faults(), "");
+}
+
+// Whatever the machine draws, they need the same time and never stand a step beyond their place.
+TEST(CrossRoad, AnimalsStopAtTheirPlaceAtAnyFrameRate) {
+    double slowest = 0, fastest = 100;
+    for (const std::vector<float>& frames : std::vector<std::vector<float>>{
+             {1 / 60.0f}, {1 / 25.0f}, {0.004f, 0.09f, 0.016f, 0.016f, 0.05f}}) {
+        Crossing game(Crossing::After(0));
+        const NoCars safe;
+        Crossing::Press("UILittleGameMainPage/ReviveButton");
+        const auto& team = Road().animalTeamModel.entityCrossRoadAnimalList;
+        const auto place = [&](size_t i) {
+            return Road().roadModel.animalRoadSegment[1].z - Road().standardAnimalBoxSize.z * (0.8f + float(i));
+        };
+        game.Hold(true);
+        const double start = Time::Exact();
+        for (size_t i = 0; !Road().isCameraMoving && i < 2000; i++) {
+            game.Frame(frames[i % frames.size()]);
+            for (size_t k = 0; k < team.size(); k++) EXPECT_LE(team[k]->position().z, place(k) + 0.001f);
+        }
+        for (size_t k = 0; k < team.size(); k++) EXPECT_NEAR(team[k]->position().z, place(k), 0.001f);
+        slowest = std::max(slowest, Time::Exact() - start);
+        fastest = std::min(fastest, Time::Exact() - start);
+        game.Hold(false);
+    }
+    EXPECT_LT(slowest, fastest * 1.1);
+}
+
+// Wherever and whenever it is lifted, the next touch leads the team.
+TEST(CrossRoad, ALiftedFingerIsNeverMissed) {
+    Crossing game(Crossing::After(0));
+    const NoCars safe;
+    Crossing::Press("UILittleGameMainPage/ReviveButton");
+    game.Hold(true);
+    for (int i = 0; i < 600 && !Road().isCameraMoving; i++) game.Frame();
+    ASSERT_TRUE(Road().isCameraMoving);
+    game.Hold(false);  // while the camera moves
+    game.Run(1.1);
+    ASSERT_EQ(Road().animalTeamModel.currentRoad, 1);
+
+    const EntityMovable& last = *Road().animalTeamModel.entityCrossRoadAnimalList.back();
+    const float before = Leader().position().z, behind = last.position().z;
+    game.Hold(true);
+    game.Run(0.2);
+    EXPECT_GT(Leader().position().z, before);
+    game.Hold(false, {-0.3f, 1.2f});  // outside the window
+    game.Run(4);
+    EXPECT_LT(last.position().z, behind + 12) << "who had not set out waits";
+    game.Hold(true);
+    game.Run(4);
+    EXPECT_EQ(Road().animalTeamModel.currentRoad, 2);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// A new team sets out over the roads that are there, between the cars that are on them.
+TEST(CrossRoad, TheSameRoadsOnceMore) {
+    Crossing game(Crossing::After(1));
+    const std::vector<Vec3> roads = Road().roadModel.animalRoadSegment;
+    const float stood = Leader().position().z;
+    ASSERT_TRUE(Lose(game));
+    const size_t cars = EntityCrossRoadCar::Driving().size();
+    CrossRoadStageManager::GetInstance()->Load_Restart();
+    Crossing::Press("UILittleGameMainPage/ReviveButton");
+    EXPECT_EQ(EntityCrossRoadCar::Driving().size(), cars);
+    EXPECT_EQ(Road().roadModel.animalRoadSegment, roads);
+    EXPECT_EQ(Road().animalTeamModel.entityCrossRoadAnimalList.size(), 10u);
+    EXPECT_EQ(Leader().position().z, stood);
+    game.Run(0.1);
+    game.Hold(true);
+    game.Run(0.4);
+    EXPECT_GT(Leader().position().z, stood);
+
+    Road().Release_NoRoad();
+    game.Run(0.1);
+    EXPECT_TRUE(EntityCrossRoadCar::Driving().empty());
+    EXPECT_EQ(Road().roadModel.animalRoadSegment, roads);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(CrossRoad, StreetFurnitureByName) {
+    App app({.assetFolder = TestFiles("assets"), .headless = true});
+    Log::Clear();
+    Log::SetQuiet(true);
+    const Node *one = ResourceMgr::LoadCar("bus"), *other = ResourceMgr::LoadCar("bus");
+    ASSERT_TRUE(one && other);
+    EXPECT_NE(one, other);
+    EXPECT_TRUE(one->Find("wheel"));
+    EXPECT_TRUE(ResourceMgr::LoadRoadTexture("zebra"));
+    EXPECT_TRUE(ResourceMgr::LoadSprite("Texture/Road/zebra"));
+    EXPECT_FALSE(ResourceMgr::LoadSprite("Prefab/Car/bus"));
+    EXPECT_FALSE(ResourceMgr::LoadBuilding("tower"));
+    EXPECT_FALSE(ResourceMgr::LoadBuilding("tower"));
+    ASSERT_EQ(Log::Entries().size(), 1u);
+    EXPECT_EQ(Log::Entries()[0].text, "建筑不存在:tower");
+    EXPECT_EQ(Log::Entries()[0].count, 2);
+    Log::SetQuiet(false);
 }

@@ -10,8 +10,8 @@
 // The cross-road game with a thumb that plays it.
 class Crossing : public House {
 public:
-    explicit Crossing(const PlayerData& save, uint64_t seed = 1)
-        : House(ToJsonText(save), seed, {.headless = true}, "crossroad"), chance() {
+    explicit Crossing(const PlayerData& save, uint64_t seed = 1, const AppSettings& settings = {.headless = true})
+        : House(ToJsonText(save), seed, settings, "crossroad"), chance() {
         chance.Seed(seed);
         Run(0.3);
     }
@@ -29,7 +29,7 @@ public:
     bool Play(Thumb thumb) {
         Press("UILittleGameMainPage/ReviveButton");
         for (int frames = 0; frames < 60 * 300; frames++) {
-            Hold(thumb == Thumb::Random ? IsInTheMood() : !IsCarInSight());
+            Lead(thumb);
             Frame();
             if (IsOpen<UIGameVictoryPage>() || IsOpen<UIGameFailPage>()) break;
         }
@@ -37,10 +37,11 @@ public:
         Run(0.1);
         return IsOpen<UIGameVictoryPage>();
     }
-    void Hold(bool down) {
+    void Lead(Thumb thumb) { Hold(thumb == Thumb::Random ? IsInTheMood() : !IsCarInSight()); }
+    void Hold(bool down, Vec2 place = {0.5f, 0.4f}) {  // in parts of the window
         if (down == isDown) return;
         isDown = down;
-        Input::MoveFinger(0, down, Camera::ScreenSize() * Vec2(0.5f, 0.4f));
+        Input::MoveFinger(0, down, Camera::ScreenSize() * place);
     }
     static void Press(const std::string& button) { Scene::Get().Find(button)->Get<Button>()->Click(); }
     template <class Page>

@@ -175,6 +175,21 @@ function bath_front(more)
     }, more)
 end
 
+-- What a stage loads behind: a face in its medal, the bar and a hint.
+function loading_parts(face, hint)
+    return {
+        node("", { 60, 200, 600, 600, to = middle }, { Panel = { look = "looks/rays" } }),
+        picture("title", { 210, 350, 300, 300, to = middle }, with(face, { size = { 300, 300 } })),
+        node("Slider", { 110, 800, 500, 44, to = middle }, {
+            Panel = { look = "looks/bar_track" },
+            bar("bar", { 0, 0, 500, 44 }),
+            node("FillArea", { 0, 0, 500, 44 }, { label("ValueText", { 0, 0, 500, 44 }, "", types.value) }),
+        }),
+        label("AlertText", { 60, 860, 600, 60, to = middle }, hint, with(types.text, { size = 26, align = "centre" })),
+        label("versions", { 360, 1226, 340, 40, to = { 1, 0 } }, "#set_version", { size = 20, align = "right", colour = colours.onDark }),
+    }
+end
+
 -- A list to be dragged up and down; its rows fade into the card.
 function list(place, children)
     local _, _, width, height = table.unpack(place)

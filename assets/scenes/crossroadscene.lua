@@ -9,7 +9,7 @@ return {
   { name="Camera", at={ -.8 - flat * math.sin(turn), distance * math.sin(pitch), 5.4 - flat * math.cos(turn) }, rot={ 47, 350, 0 },
     Camera={ halfHeight=18, front=180 }, CrossRoadCameraController={} },
   -- All have turned to the way again before the camera stops.
-  { name="CrossRoadStageManager", CrossRoadStageManager={ rotateSpeed=720 }, CrossRoadGameAnimalControl={} },
+  { name="CrossRoadStageManager", CrossRoadStageManager={ rotateSpeed=720, carStartOffsetX=zoo.reach }, CrossRoadGameAnimalControl={} },
   { name="StartPos" },
   { name="StandardAnimalBox", Collider={ size={ 1, 1, zoo.animal_length } } },
   { name="BackGate", zoo.still(zoo.open_back_gate(), { at={ 0, 0, -4 }, rot={ 0, 180, 0 } }) },

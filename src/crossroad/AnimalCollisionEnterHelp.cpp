@@ -5,6 +5,7 @@
 #include "engine/Collider.h"
 #include "framework/messages/ZooMessages.h"
 #include "framework/SimpleParticle.h"
+#include "framework/SoundManager.h"
 #include "shell/GameModuleManager.h"
 
 namespace {
@@ -34,6 +35,7 @@ void AnimalCollisionEnterHelp::Update() {
         SimpleParticle stars;
         stars.Init(GetNode().Parent()->Find("Effect/ColliderEffect"));
         stars.Play();
+        if (SoundManager* sound = SoundManager::GetInstance()) sound->PlaySound("music/CarHorn");
         return Send(GameMessageDefine::CrossRoadGameFailure);
     }
 }

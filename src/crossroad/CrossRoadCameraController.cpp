@@ -2,7 +2,6 @@
 
 #include "crossroad/CrossRoadModelManager.h"
 #include "engine/Node.h"
-#include "engine/Tween.h"
 #include "framework/messages/ZooMessages.h"
 
 void CrossRoadCameraController::Awake() {
@@ -10,11 +9,15 @@ void CrossRoadCameraController::Awake() {
     offset = GetNode().Position();
 }
 
-void CrossRoadCameraController::LookAt(Vec3 place) { GetNode().SetPosition(place + offset); }
+void CrossRoadCameraController::LookAt(Vec3 place) {
+    move.Stop();
+    CrossRoadModelManager::GetInstance().isCameraMoving = false;
+    GetNode().SetPosition(place + offset);
+}
 
 void CrossRoadCameraController::MoveCamera(Vec3 lookAt) {
     CrossRoadModelManager::GetInstance().isCameraMoving = true;
-    Tween::Move(GetNode(), lookAt + offset, moveDuration).SetEase(Ease::InSine).OnComplete([] {
+    move = Tween::Move(GetNode(), lookAt + offset, moveDuration).SetEase(Ease::InSine).OnComplete([] {
         CrossRoadModelManager::GetInstance().isCameraMoving = false;
         Send(GameMessageDefine::CrossRoadCameraStopMove);
     });

@@ -1,5 +1,5 @@
 #pragma once
-#include "engine/Vec.h"
+#include "engine/Tween.h"
 #include "framework/Singleton.h"
 
 // Follows the team from road to road. In the scene it stands as if the leader waited at the origin.
@@ -17,4 +17,5 @@ public:
 
 private:
     Vec3 offset{0};
+    TweenRef move;
 };

@@ -3,7 +3,7 @@
 #include <algorithm>
 
 #include "config/zoo/crossroadstageConfig.h"
-#include "crossroad/CrossRoadCameraController.h"
+#include "crossroad/CrossRoadModelManager.h"
 #include "crossroad/CrossRoadPages.h"
 #include "crossroad/CrossRoadStageManager.h"
 #include "crossroad/CrossRoadStrengthModule.h"
@@ -41,11 +41,8 @@ std::string CrossRoadGame::SceneOf(int) const { return globalConfig::getInstace(
 
 void CrossRoadGame::BuildScene() {
     GlobalData().camera = Scene::Get().Find("Camera");
-    CrossRoadModelManager& model = CrossRoadModelManager::GetInstance();
-    model.stageID = stageID;
+    CrossRoadModelManager::GetInstance().stageID = stageID;
     CrossRoadStageManager::GetInstance()->Build();
-    CrossRoadCameraController::GetInstance()->LookAt(
-        model.animalTeamModel.entityCrossRoadAnimalList.front()->position());
 }
 
 void CrossRoadGame::AddModules(GameModules& modules) {
@@ -54,6 +51,7 @@ void CrossRoadGame::AddModules(GameModules& modules) {
 }
 
 void CrossRoadGame::Open() { Send(GameMessageDefine::LoadCrossRoadLevelFinished); }
+void CrossRoadGame::ShowLoadingPage() { PageMgr::ShowPage<UICrossRoadLoading>(); }
 void CrossRoadGame::ShowMainPage() { PageMgr::ShowPage<UILittleGameMainPage>(); }
 
 void CrossRoadGame::Release() {

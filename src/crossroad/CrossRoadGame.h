@@ -15,6 +15,8 @@ public:
     void BuildScene() override;
     void AddModules(GameModules& modules) override;
     void Open() override;
+    std::string LoadingPage() const override { return "UICrossRoadLoading"; }
+    void ShowLoadingPage() override;
     std::string MainPage() const override { return "UILittleGameMainPage"; }
     void ShowMainPage() override;
     void Release() override;

@@ -1,6 +1,7 @@
 #include "crossroad/CrossRoadModelManager.h"
 
 #include "engine/Chance.h"
+#include "framework/EntityManager.h"
 
 void RoadModel::AddCrossRoad(int numRoad, Vec3 center, Vec3 size, const CrossRoad& cars, float carStartOffsetX) {
     for (int i = 0; i < numRoad; i++) {
@@ -13,4 +14,18 @@ void RoadModel::AddCrossRoad(int numRoad, Vec3 center, Vec3 size, const CrossRoa
         lane.endPos = middle - Vec3(side * size.x / 2, 0, 0);
         crossRoadList.push_back(lane);
     }
+}
+
+float RoadModel::GetXInLineByY(float y, Vec2 p1, Vec2 p2) {
+    return (y - p1.y) * (p2.x - p1.x) / (p2.y - p1.y) + p1.x;
+}
+
+void CrossRoadModelManager::Release_NoRoad() {
+    EntityManager::GetInstance().Release();
+    animalTeamModel = {};
+}
+
+void CrossRoadModelManager::Release_Load_Restart() {
+    EntityManager::GetInstance().Release(EntityFuncType::Animal_LittleGame);
+    animalTeamModel = {};
 }

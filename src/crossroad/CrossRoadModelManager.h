@@ -27,6 +27,8 @@ struct RoadModel {
 
     // The lanes share the cars' interval and speeds; each has its own direction.
     void AddCrossRoad(int numRoad, Vec3 center, Vec3 size, const CrossRoad& cars, float carStartOffsetX);
+
+    static float GetXInLineByY(float y, Vec2 p1, Vec2 p2);  // where the line through both is at this height
 };
 
 struct CrossRoadAnimalTeamModel {
@@ -42,6 +44,9 @@ struct CrossRoadAnimalTeamModel {
 // The stage that is played. It goes with it.
 class CrossRoadModelManager : public Singleton<CrossRoadModelManager> {
 public:
+    void Release_NoRoad();        // cars and animals leave, the roads stay
+    void Release_Load_Restart();  // only the animals do
+
     RoadModel roadModel;
     CrossRoadAnimalTeamModel animalTeamModel;
     int stageID = 0;

@@ -9,6 +9,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/messages/ZooMessages.h"
+#include "framework/SoundManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
@@ -113,6 +114,7 @@ void UIGameVictoryPage::Active() {
     if (StageID() == Saved().stageID + 1) Send(GameMessageDefine::IncreaseCrossRoadStageID);
     Send(GameMessageDefine::SetDiamondOfPlayerData, {.deltaVal = reward});
     Saved().isFirst = false;
+    if (SoundManager* sound = SoundManager::GetInstance()) sound->PlaySound(globalConfig::getInstace().BuildOpenMusic);
     ShowCoins(*money_1_Text);
     money_2_Text->SetText(std::to_string(SavedZoo().diamond));
     rewardGold_text->SetText(std::to_string(reward));

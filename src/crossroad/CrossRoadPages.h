@@ -1,5 +1,11 @@
 #pragma once
-#include "ui/UIPage.h"
+#include "ui/UILoading.h"
+
+// A stage loads.
+class UICrossRoadLoading final : public UILoading {
+public:
+    UICrossRoadLoading() : UILoading("UIPrefab/UICrossRoadLoading") {}
+};
 
 // The stage: a cover until the player starts, then how far the team has come.
 class UILittleGameMainPage final : public UIPage {

@@ -6,6 +6,7 @@
 #include "config/zoo/crossroadstageConfig.h"
 #include "config/zoo/gameranksConfig.h"
 #include "crossroad/AnimalCollisionEnterHelp.h"
+#include "crossroad/CrossRoadCameraController.h"
 #include "crossroad/CrossRoadModelManager.h"
 #include "crossroad/CrossRoadPages.h"
 #include "crossroad/EntityCrossRoadAnimal.h"
@@ -48,6 +49,14 @@ void CrossRoadStageManager::Build() {
     LoadRoad();
     LoadEndPos();
     OnLoadAnimal();
+}
+
+void CrossRoadStageManager::Load_Restart() {
+    Model().Release_Load_Restart();
+    OnLoadAnimal();
+    GameModuleManager::GetInstance().Run();
+    PageMgr::ClosePage<UIGameFailPage>();
+    PageMgr::ShowPage<UILittleGameMainPage>();
 }
 
 // Each road has a strip of ground before it, on which the team waits.
@@ -113,6 +122,8 @@ void CrossRoadStageManager::OnLoadAnimal() {
         animal->Active();
         EntityManager::GetInstance().AddToEntityMovables(animal);
     }
+    CrossRoadCameraController::GetInstance()->LookAt(
+        Model().animalTeamModel.entityCrossRoadAnimalList.front()->position());
 }
 
 // Who has brought everybody over can't lose any more.

@@ -32,6 +32,7 @@ public:
     void Awake() override;
     void OnDestroy() override;
     void Build();
+    void Load_Restart();  // a new team before the same roads, on which the cars drive on
 
     static const crossroadstageCell& Row();    // of the stage that is played
     static std::vector<int> GetAnimaelList();  // the models of the team
@@ -39,7 +40,7 @@ public:
 private:
     void LoadRoad();
     static void LoadEndPos();
-    static void OnLoadAnimal();
+    static void OnLoadAnimal();  // and shows them
     void OnGetCrossRoadGameFailure();
     void ShowFailPage();
 };

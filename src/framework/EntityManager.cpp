@@ -93,18 +93,27 @@ void EntityManager::Tick(int deltaTimeMS) {
     entityMovableRemoves.clear();
 }
 
-void EntityManager::Release() {
-    // One that was to leave in this frame stands in two lists.
-    std::vector<EntityMovable*> all = std::move(entityMovables);
-    for (auto* list : {&entityMovableAdds, &entityMovableRemoves}) {
+template <class Leaves>
+void EntityManager::ReleaseThose(const Leaves& leaves) {
+    std::vector<EntityMovable*> all;
+    for (auto* list : {&entityMovables, &entityMovableAdds, &entityMovableRemoves}) {
+        // One that was to leave in this frame stands in two lists.
         for (EntityMovable* entity : *list)
-            if (std::ranges::find(all, entity) == all.end()) all.push_back(entity);
-        list->clear();
+            if (leaves(*entity) && std::ranges::find(all, entity) == all.end()) all.push_back(entity);
+        std::erase_if(*list, [&](const EntityMovable* entity) { return leaves(*entity); });
     }
-    entityMovables.clear();
     for (EntityMovable* entity : all) {
         ToPool(entity);
         if (entity->mainSceneObject) entity->mainSceneObject->Destroy();
     }
+}
+
+void EntityManager::Release() {
+    ReleaseThose([](const EntityMovable&) { return true; });
     for (const auto& [kind, pool] : pools) pool.empty();
+}
+
+void EntityManager::Release(EntityFuncType funcType) {
+    ReleaseThose([=](const EntityMovable& entity) { return entity.entityFuncType == int(funcType); });
+    PoolOf(funcType).empty();
 }

@@ -49,7 +49,8 @@ public:
     int Count() const { return int(entityMovables.size() + entityMovableAdds.size()); }
 
     void Tick(int deltaTimeMS) override;
-    void Release();  // the stage is left
+    void Release();                         // the stage is left
+    void Release(EntityFuncType funcType);  // all of this kind leave it
 
 private:
     struct EntityPool {
@@ -59,6 +60,8 @@ private:
     };
     static inline std::map<EntityFuncType, EntityPool> pools;
     static const EntityPool& PoolOf(EntityFuncType funcType);
+    template <class Leaves>
+    void ReleaseThose(const Leaves& leaves);
     static void ToPool(EntityMovable* entity) { PoolOf(EntityFuncType(entity->entityFuncType)).give(entity); }
     int GetNewEntityID();
 

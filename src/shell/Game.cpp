@@ -7,8 +7,11 @@
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/ZooGameLoader.h"
+#include "ui/PageMgr.h"
+#include "ui/UILoading.h"
 
 void Game::Start() { ZooGameLoader::GetInstance().LoadStage(Stage()); }
+void Game::ShowLoadingPage() { PageMgr::ShowPage<UILoading>(); }
 
 void Game::Forget() {
     current.reset();

@@ -28,6 +28,8 @@ public:
     virtual void BuildScene() = 0;            // what the scene doesn't bring along
     virtual void AddModules(GameModules& modules) = 0;
     virtual void Open() {}  // the modules run
+    virtual std::string LoadingPage() const { return "UILoading"; }
+    virtual void ShowLoadingPage();
     virtual std::string MainPage() const = 0;
     virtual void ShowMainPage() = 0;
     virtual void Release() {}  // the stage is left

@@ -11,7 +11,7 @@ void UILoading::Attach() {
     ValueText = RegistCompent<Text>("Slider/FillArea/ValueText");
     TitleImage = RegistCompent<Image>("title");
     AlertText = RegistCompent<Text>("AlertText");
-    goodbye = RegistCompent<Node>("goodbye");
+    goodbye = pageObject->Find("goodbye");
     SliderValueLoading(0);
     ZooGameLoader::GetInstance().Load();
     GetTransTemplateAllTextShow(*pageObject);
@@ -22,6 +22,7 @@ void UILoading::Refresh() {
     const bool isMove = !GlobalData().isLoginLoadScene;
     if (!isMove) sliderValue = 0;
     SliderValueLoading(0);
+    if (!goodbye) return;
     goodbye->SetActive(isMove);
     for (const Component* part : {static_cast<Component*>(TitleImage), static_cast<Component*>(AlertText)})
         part->GetNode().SetActive(!isMove);

@@ -6,9 +6,10 @@ class Text;
 
 // Covers the screen while a stage loads, and drives the loader. When the player moves to another stage, the old house
 // waves goodbye in place of the bar.
-class UILoading final : public UIPage {
+class UILoading : public UIPage {
 public:
-    UILoading() : UIPage("UIPrefab/UILoading", UIType::PopUp, UITickedMode::Update) {}
+    explicit UILoading(std::string uiPath = "UIPrefab/UILoading")
+        : UIPage(std::move(uiPath), UIType::PopUp, UITickedMode::Update) {}
     void Attach() override;
     void Refresh() override;
     void Tick(int deltaTimeMS) override;
@@ -20,6 +21,6 @@ private:
     Text* ValueText = nullptr;
     Image* TitleImage = nullptr;
     Text* AlertText = nullptr;
-    Node* goodbye = nullptr;
+    Node* goodbye = nullptr;  // a game of one house has none
     float sliderValue = 0;
 };

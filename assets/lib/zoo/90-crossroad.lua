@@ -5,7 +5,8 @@
 animal_length = 1.2    -- what one animal takes in the column
 strip_depth = 19       -- the longest column, fifteen animals, takes 15.3 lengths; the rest keeps it clear of the cars behind
 lane_depth = 2
-local reach = 30       -- half the length of a road
+reach = 38             -- half the length of a road, which a window of 16:9 just shows
+local far = 60         -- plain ground goes on for those who have a wider one
 local half = strip_depth / 2
 
 function road_depth(lanes) return lanes * lane_depth end
@@ -37,19 +38,19 @@ end
 -- Of 1 to 6 equal lanes. The team waits before the red line; paws show the way over.
 function crossing_road(lanes)
   local depth = road_depth(lanes)
-  local road = group{ box{ reach * 2, .04, depth, r=0, at={ 0, -.01, 0 }, col="#a595a8" },
-    group{ rep={ 2, 0, 0, depth - .14, box{ reach * 2, .046, .14, r=0, at={ 0, -.01, .07 - depth / 2 }, col="white" } } },
+  local road = group{ box{ far * 2, .04, depth, r=0, at={ 0, -.01, 0 }, col="#a595a8" },
+    group{ rep={ 2, 0, 0, depth - .14, box{ far * 2, .046, .14, r=0, at={ 0, -.01, .07 - depth / 2 }, col="white" } } },
     box{ 2.5, .045, depth, r=0, at={ 0, -.01, 0 }, col="#bdafbc" },
     box{ 2.5, .052, .22, r=0, at={ 0, -.01, depth / 2 - .11 }, col="red" } }
-  for lane = 1, lanes - 1 do road[#road + 1] = group{ rep={ 14, 2, 0, 0, 2, 31, 0, 0,
-    box{ 1, .045, .1, r=0, at={ -28.5, -.008, lane * lane_depth - depth / 2 }, col="#f4ecdf" } } } end
+  for lane = 1, lanes - 1 do road[#road + 1] = group{ rep={ far // 2 - 1, 2, 0, 0, 2, far + 1, 0, 0,
+    box{ 1, .045, .1, r=0, at={ 1.5 - far, -.008, lane * lane_depth - depth / 2 }, col="#f4ecdf" } } } end
   for i = 0, lanes * 2 - 1 do
     road[#road + 1] = put(paw(1.25, "white"), i % 2 * .8 - .4, depth / 2 - .6 - i * (depth - 1.1) / (lanes * 2 - 1), i % 2 * 16 - 8, -.004)
   end
   return road
 end
 
-local function pavement(z) return box{ reach * 2, .05, .55, r=.01, at={ 0, -.004, z }, col="cream", pat="tile", ps=.55 } end
+local function pavement(z) return box{ far * 2, .05, .55, r=.01, at={ 0, -.004, z }, col="cream", pat="tile", ps=.55 } end
 
 local function crossing_sign()
   return group{ cyl{ .05, .04, 1, col="white" }, group{ at={ 0, .8, .05 }, rot={ -25, 0, 0 }, box{ .74, .74, .07, r=.06, col="white" },
@@ -60,7 +61,7 @@ end
 
 -- Ground with the way of the animals over it: always paler than they are.
 local function ground(col, way, pattern, cell)
-  return group{ box{ reach * 2, .04, strip_depth, r=0, at={ 0, -.02, 0 }, col=col, pat="grass" },
+  return group{ box{ far * 2, .04, strip_depth, r=0, at={ 0, -.02, 0 }, col=col, pat="grass" },
     box{ 2.7, .046, strip_depth, r=0, at={ 0, -.012, 0 }, col=way, pat=pattern, ps=cell } }
 end
 
@@ -76,7 +77,7 @@ local function park()
   for side = -1, 1, 2 do
     strip[#strip + 1] = group{ rep={ 2, 0, 0, 8.4, box{ .42, .3, 5.4, r=.13, at={ side * 1.75, -.03, -3.9 }, col="leaf" } } }
     strip[#strip + 1] = group{ rep={ 3, 0, 0, 5, put(lamp_post(1.1), side * 2.2, -3.2) } }
-    strip[#strip + 1] = box{ reach - 1.4, .044, 1.5, r=0, at={ side * (reach + 1.3) / 2, -.012, .3 }, col="#f9e3bd", pat="cobble", ps=.45 }
+    strip[#strip + 1] = box{ far - 1.4, .044, 1.5, r=0, at={ side * (far + 1.3) / 2, -.012, .3 }, col="#f9e3bd", pat="cobble", ps=.45 }
     strip[#strip + 1] = put(flower_ribbon(side < 0 and "red" or "yellow", "white", 7.2), side * 6.6, -6.9)
     strip[#strip + 1] = put(flower_ribbon(side < 0 and "purple" or "rose", "yellow", 7.2), side * 6.6, -6)
   end
@@ -99,11 +100,11 @@ end
 local function river()
   local bank, water = 2.6, -.34
   local wide = strip_depth - bank * 2
-  local strip = group{ water={ -reach, -wide / 2 - .4, reach, wide / 2 + .4, water },
-    box{ reach * 2, .05, wide + 1, r=0, at={ 0, -.6, 0 }, col="#4fbcc6" } }
+  local strip = group{ water={ -far, -wide / 2 - .4, far, wide / 2 + .4, water },
+    box{ far * 2, .05, wide + 1, r=0, at={ 0, -.6, 0 }, col="#4fbcc6" } }
   for side = -1, 1, 2 do
     local shore = side * wide / 2
-    strip[#strip + 1] = box{ reach * 2, .6, bank, r=.02, at={ 0, -.58, side * (half - bank / 2) }, col="grass", pat="grass" }
+    strip[#strip + 1] = box{ far * 2, .6, bank, r=.02, at={ 0, -.58, side * (half - bank / 2) }, col="grass", pat="grass" }
     strip[#strip + 1] = box{ 2.7, .046, bank, r=0, at={ 0, -.012, side * (half - bank / 2) }, col="#f9e3bd", pat="cobble", ps=.45 }
     strip[#strip + 1] = each(row(shore, 1.15, 2.2, .2, side), ball{ .62, .34, .42, at={ 0, -.5, 0 }, sides=10, col="stone2" })
     strip[#strip + 1] = each(row(shore - side * .25, 2.7, 3, .25, side * 2), group{ at={ 0, water, 0 }, reeds(1.5) })
@@ -160,7 +161,7 @@ end
 
 -- Behind the first strip: somebody has forgotten to shut the zoo. 8 deep.
 function open_back_gate()
-  local yard = group{ box{ reach * 2, .04, 8, r=0, at={ 0, -.02, 0 }, col="grass", pat="grass" },
+  local yard = group{ box{ far * 2, .04, 8, r=0, at={ 0, -.02, 0 }, col="grass", pat="grass" },
     box{ 2.7, .046, 8, r=0, at={ 0, -.012, 0 }, col="stone", pat="cobble", ps=.45 } }
   for side = -1, 1, 2 do
     yard[#yard + 1] = group{ rep={ 18, side * 1.55, 0, 0, put(hedge(), side * 2.8, -3.3) } }
@@ -202,7 +203,7 @@ function finish()
     arch[#arch + 1] = ball{ .34, .34, .34, sides=11, at={ 2.9 * x, 2.7 * y - .05, i % 2 * .16 }, col=cols[i // 2 % 7 + 1] }
     if i % 2 == 0 then arch[#arch + 1] = ball{ .22, .22, .22, sides=9, at={ 2.62 * x, 2.42 * y, .2 }, col="white" } end
   end
-  local meadow = group{ box{ reach * 2, .04, 50, r=0, at={ 0, -.02, finish_depth / 2 - 25 }, col="grass", pat="grass" },
+  local meadow = group{ box{ far * 2, .04, 50, r=0, at={ 0, -.02, finish_depth / 2 - 25 }, col="grass", pat="grass" },
     pavement(finish_depth / 2 - .275), box{ 2.7, .046, 4.4, r=0, at={ 0, -.012, 7.6 }, col="stone", pat="cobble", ps=.45 },
     cyl{ 9, 9, .025, r=0, sides=44, at={ 0, 0, -2.4 }, col="white" },
     cyl{ 8.7, 8.7, .03, r=0, sides=44, at={ 0, 0, -2.4 }, col="#fbdcb4", pat="check", ps=1.2 } }
