@@ -1,5 +1,6 @@
 #include "ui/zoo/UINewIdleUIMainPage.h"
 
+#include "camera/TraceCamera.h"
 #include "config/zoo/animalupConfig.h"
 #include "config/zoo/buildupConfig.h"
 #include "engine/Input.h"
@@ -66,6 +67,22 @@ void UINewIdleUIMainPage::Attach() {
         if (!UINewIdieGuidePage::IsGuiding()) OnLongPressLvUpButton();
     };
     held.onRelease = [this] { interval = firstInterval; };
+    RegistAllCompent_TestButton();
+}
+
+// Hidden in the template. They show a tester the pens, the car park and the first view again.
+void UINewIdleUIMainPage::RegistAllCompent_TestButton() {
+    const auto moveTo = [](Vec3 place) {
+        Tween::Move(TraceCamera::GetInstance()->GetNode(), place, 1).SetEase(Ease::InSine);
+    };
+    const auto lookAt = [moveTo](Vec3 point) {
+        return [moveTo, point] { moveTo(TraceCamera::GetInstance()->PointAtScreenCenterPos(point)); };
+    };
+    const std::string debug = "SetMainShow/Debug/";
+    RegistBtnAndClick(debug + "Btn_Extend", lookAt({59, 0, 5.9f}));
+    RegistBtnAndClick(debug + "Btn_Extend01", lookAt({150, 0, 6.2f}));
+    RegistBtnAndClick(debug + "Btn_Extend02",
+                      [moveTo, CameraPos = TraceCamera::GetInstance()->GetNode().Position()] { moveTo(CameraPos); });
 }
 
 void UINewIdleUIMainPage::Active() {

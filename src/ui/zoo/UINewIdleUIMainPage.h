@@ -20,6 +20,7 @@ public:
 private:
     void InitCompent();          // the counters
     void InitCompent_Upgrade();  // the pen
+    void RegistAllCompent_TestButton();
     void OnLongPressLvUpButton();
     void SetAndroidQuit();
     void FlyTo(const Text& counter, MoneyType type) const;
