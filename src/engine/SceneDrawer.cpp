@@ -43,6 +43,11 @@ void SceneDrawer::Draw() {
     painter->SetWorld(camera->unit, camera->front);
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes();
+    if (app.IsHeadless()) {  // the walls are known before anybody steps aside
+        painter->Finish();
+        painter->Draw(camera->View(), Time::Exact(), 0);
+        AddShapes();
+    }
     const float seconds = float(Time::Exact() - std::exchange(lastDrawn, Time::Exact()));
     PartCrowd(seconds);
     AddFigures();
