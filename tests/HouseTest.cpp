@@ -97,7 +97,6 @@ TEST_P(FullHouse, NeverStandsStill) {
 TEST_P(FullHouse, NobodyMeltsIntoAnother) {
     constexpr int step = 10, longest = 30;  // frames
     House house(House::Full(GetParam()));
-    house.Run(40);  // the first guests came all at once
     std::map<std::pair<uint32_t, uint32_t>, int> together;
     for (int frame = -60; frame < 3600; frame++) {  // they need a moment to sort themselves
         house.SeenFrame();

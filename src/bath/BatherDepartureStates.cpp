@@ -198,7 +198,7 @@ protected:
             Send(GameMessageDefine::EnterNextGuide, {bather.stayBuildingID});
         bather.PlayActionAnim(GameConst::anim_idle);
         bather.LookAt(FacedAt(Places(counters), bather.checkOutIdx));
-        payment.Run(bather.stayBuildingID, bather.checkOutIdx);
+        payment.Run(bather.stayBuildingID, bather.checkOutIdx, bather);
     }
 
 private:

@@ -219,7 +219,7 @@ private:
 
     void RunServiceCD() {
         isDoService = true;
-        service.Run(bather.stayBuildingID, bather.serviceIdx);
+        service.Run(bather.stayBuildingID, bather.serviceIdx, bather);
     }
     void ShowSeatEffect() {
         showerEff = GlobalData().modelServiceS->GetServiceNPC(bather.stayBuildingID, bather.serviceIdx);

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "bath/SceneStaticData.h"
+#include "engine/Figure.h"
 #include "engine/ui/Image.h"
 #include "framework/Math_F.h"
 #include "shell/GlobalDataManager.h"
@@ -17,9 +18,11 @@ void ServiceTimer::Set(int serviceCD, VoidParamIntCDs::Callback onFinish, float 
     cd->cd = std::max(int(float(duration) * (1 - shareDone)), GameConst::minCDValMS);
 }
 
-void ServiceTimer::Run(int building, int idx) {
+void ServiceTimer::Run(int building, int idx, const EntitySceneObject& newGuest) {
     countdown.Run();
+    guest = &newGuest;
     ring = GlobalData().sceneStaticData->GetCycleProcess(building, idx);
+    ringPlace = ring->GetNode().Parent()->Position();
 }
 
 void ServiceTimer::OnAddBuffSucceed(const BroadcastNum& message) {
@@ -29,7 +32,9 @@ void ServiceTimer::OnAddBuffSucceed(const BroadcastNum& message) {
 void ServiceTimer::OnTick(IntCD& cd) {
     if (std::exchange(isTriggerCDSpeedBuff, false))
         cd.ResetAll(cd.org, int(BathPlayer().buffData.buffRatioCDSpeedAdd() * float(cd.cd)));
-    if (ring) ring->SetFillAmount(1 - float(cd.cd) / float(cd.org));
+    if (!ring) return;
+    ring->SetFillAmount(1 - float(cd.cd) / float(cd.org));
+    ring->GetNode().Parent()->SetPosition(ringPlace + Figure::SeenAt(*guest->GetTrans()) - guest->position());
 }
 
 void ServiceTimer::HideRing() {

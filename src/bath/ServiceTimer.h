@@ -1,6 +1,7 @@
 #pragma once
 #include "engine/Ref.h"
 #include "framework/Countdowns.h"
+#include "framework/Entity.h"
 #include "framework/messages/BathMessages.h"
 
 class Image;
@@ -10,7 +11,7 @@ class Image;
 class ServiceTimer {
 public:
     void Set(int serviceCD, VoidParamIntCDs::Callback onFinish, float shareDone = 0);
-    void Run(int building, int idx);  // shows the ring
+    void Run(int building, int idx, const EntitySceneObject& guest);  // shows the ring, over the guest
     void Tick(int deltaTimeMS) { countdown.Tick(deltaTimeMS); }
     void OnAddBuffSucceed(const BroadcastNum& message);
     void HideRing();
@@ -20,5 +21,7 @@ private:
     void OnTick(IntCD& cd);
     VoidParamIntCDs countdown;
     Ref<Image> ring;
+    Vec3 ringPlace{0};
+    const EntitySceneObject* guest = nullptr;  // whose state owns this
     bool isTriggerCDSpeedBuff = false;
 };

@@ -15,6 +15,7 @@ constexpr float homeward = 2;         // of the way back, in a second
 constexpr float highestStep = 0.12f;
 constexpr float shoulder = 0.2f;  // with a little to spare
 constexpr float thinnestWall = 0.08f;
+constexpr float widestReach = 0.9f;  // of those who share one point
 constexpr int rounds = 8;
 
 struct Body {
@@ -22,6 +23,8 @@ struct Body {
     Vec3 place;
     Vec2 aside, before, next;
     bool yields, walks;
+    int sharing = 1;  // have the same place
+    float Reach() const { return std::clamp(0.3f * std::sqrt(float(sharing)), Crowd::reach, widestReach); }
     Vec2 Feet() const { return Vec2(place.x, place.z) + aside; }
 };
 
@@ -53,7 +56,7 @@ Vec2 Fitting(const Body& body, Vec2 aside, const Crowd::Height& height) {
 void Push(Body& body, Vec2 way, const Crowd::Height& height) {
     for (const Vec2 step : {way, Vec2(-way.y, way.x), Vec2(way.y, -way.x)}) {  // else along the wall
         Vec2 aside = body.aside + step;
-        if (const float length = glm::length(aside); length > Crowd::reach) aside *= Crowd::reach / length;
+        if (const float length = glm::length(aside); length > body.Reach()) aside *= body.Reach() / length;
         if (!IsFree(body, aside, height)) continue;
         body.aside = aside;
         return;
@@ -86,7 +89,7 @@ bool Part(Body& a, Body& b, const Crowd::Height& height) {
 // Calls it for all who may stand near each other.
 template <class F>
 void ForEachNear(std::vector<Body>& bodies, size_t i, F&& call) {
-    constexpr float farthest = passingRoom + 2 * Crowd::reach;
+    constexpr float farthest = passingRoom + 2 * widestReach;
     for (size_t j = i + 1; j < bodies.size() && bodies[j].place.x - bodies[i].place.x < farthest; j++)
         if (std::abs(bodies[j].place.z - bodies[i].place.z) < farthest) call(bodies[j]);
 }
@@ -119,6 +122,10 @@ void Crowd::Step(float seconds, const Height& height) {
         bodies.push_back({figure, place, yields ? aside : Vec2(0), aside, {}, yields, pose == "walk"});
     }
     std::ranges::sort(bodies, {}, [](const Body& body) { return body.place.x; });
+    for (size_t i = 0; i < bodies.size(); i++)
+        ForEachNear(bodies, i, [&a = bodies[i]](Body& b) {
+            if (glm::distance(a.place, b.place) < 0.1f) a.sharing++, b.sharing++;
+        });
     GoHome(bodies, seconds);
     for (Body& body : bodies) body.aside = Fitting(body, body.aside, height);
     bool parted = true;

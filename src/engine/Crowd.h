@@ -9,6 +9,6 @@ class Crowd {
 public:
     using Height = std::function<float(Vec3)>;  // of what stands at a point of the ground
 
-    static constexpr float reach = 0.45f;  // the longest step aside
+    static constexpr float reach = 0.45f;  // the longest step aside, but where many share one point
     static void Step(float seconds, const Height& height);
 };
