@@ -4,10 +4,15 @@
 #include <sys/wait.h>
 
 #include <algorithm>
+#include <chrono>
 #include <ctime>
 #include <fstream>
+#include <thread>
 
+#include "camera/EasyCameraMove.h"
 #include "Crossing.h"
+#include "engine/Input.h"
+#include "House.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 
 // What players wait for, in a window that nobody sees: 720 x 1280, software GL. Times are milliseconds, `cpu` those of
@@ -36,6 +41,17 @@ Row Timed(const Work& work) {
     work();
     glFinish();
     return {Clocked(CLOCK_MONOTONIC) - wall, Clocked(CLOCK_PROCESS_CPUTIME_ID) - cpu};
+}
+
+// At the pace of the screen: what other threads make takes time, not frames.
+std::vector<Row> SeenFrames(House& house, int count) {
+    std::vector<Row> frames;
+    for (int i = 0; i < count; i++) {
+        const auto next = std::chrono::steady_clock::now() + std::chrono::duration<float>(App::frameSeconds);
+        frames.push_back(Timed([&] { house.Frame(); }));
+        std::this_thread::sleep_until(next);
+    }
+    return frames;
 }
 
 std::vector<Row> Frames(House& house, int count) {
@@ -115,8 +131,11 @@ static void ChangeOfStage(benchmark::State& state) {
         WindowHouse house(House::Full(stage - 1));
         Frames(house, 300);
         BathPlayer().AddBathStageData(stage);
-        ZooGameLoader::GetInstance().ChangeScene(stage, false);
-        return Longest(Frames(house, 120));
+        std::vector<Row> frames{Timed([&] { ZooGameLoader::GetInstance().ChangeScene(stage, false); })};
+        while (GlobalData().isLoadingScene || PageMgr::GetPage("UILoading")->isActive())
+            frames.push_back(SeenFrames(house, 1)[0]);
+        frames.push_back(Longest(SeenFrames(house, 30)));
+        return Longest(frames);
     });
 }
 ROW(ChangeOfStage)->ArgName("to")->Arg(1)->Arg(3)->Arg(6);
@@ -127,8 +146,11 @@ static void BuildARoom(benchmark::State& state) {
         WindowHouse house(House::New());
         Frames(house, 900);
         BathPlayer().SetCoin(BigInt(std::string_view("1000000000000")));
-        Send(GameMessageDefine::CreateService, {1005});
-        return Longest(Frames(house, 120));
+        const int room = GlobalData().logicTableBathBuildUp->GetNextBuilding(0, 1003);
+        EasyCameraMove::GetInstance()->FocusOnWorldPoint(*Game::Current().PlaceOf(room));
+        SeenFrames(house, 120);
+        Send(GameMessageDefine::CreateService, {room});
+        return Longest(SeenFrames(house, 120));
     });
 }
 ROW(BuildARoom);

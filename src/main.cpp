@@ -5,6 +5,7 @@
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LoadingMgr.h"
+#include "shell/ZooGameLoader.h"
 #include "zoo/PlayerData.h"
 
 namespace {
@@ -27,6 +28,7 @@ int main(int count, char** arguments) {
         .firstScene = "boot",
         .game = Choose,
         .prepare = Prepare,
+        .soon = ZooGameLoader::FirstAssets,
         .view = {.placeOf = [](int building) { return Game::Current().PlaceOf(building); },
                  .saveText = [] { return Game::Current().SaveText(); }},
     };

@@ -144,7 +144,7 @@ private:
 
 protected:
     House(const std::string& save, uint64_t seed, const AppSettings& settings, std::string_view game = {})
-        : preparation(save, seed, game), app(settings) {
+        : preparation(save, seed, game), app(WithAssets(settings)) {
         app.LoadScene("boot");
         // Until the stage has loaded and its modules run.
         const auto isOpen = [&] {
@@ -155,6 +155,10 @@ protected:
     }
 
 private:
+    static AppSettings WithAssets(AppSettings settings) {
+        settings.soon = ZooGameLoader::FirstAssets();
+        return settings;
+    }
     Preparation preparation;
     App app;
     SceneDrawer scene{app};

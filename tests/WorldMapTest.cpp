@@ -72,7 +72,10 @@ TEST(WorldMap, ANewSceneIsAnnouncedOnceAndWithoutPensNotEntered) {
     Select(1);
     EXPECT_FALSE(PageMgr::GetPage<UISceneUnlockPage>()->isActive());
     EXPECT_TRUE(IsShown("SceneInfo"));
+    zoo.Run(0.1);
     Select(20);
+    zoo.Run(0.5);
+    EXPECT_EQ(Part<UIMapPage>(second).LocalScale(), Vec3(1));
     EXPECT_EQ(TextOf("SceneInfo/NameText"), UIPage::GetL10NString("Ui_Text_113"));
     zoo.Run(3);
     EXPECT_FALSE(IsShown("SceneInfo"));

@@ -7,13 +7,13 @@
 #include <set>
 
 #include "config/bath/bath_taskConfig.h"
+#include "Crossing.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/EventSystem.h"
 #include "engine/ui/LayoutGroup.h"
 #include "engine/ui/ScrollRect.h"
 #include "engine/ui/Text.h"
-#include "House.h"
 #include "ui/bath/UI2xbuff_Bath.h"
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
@@ -199,7 +199,8 @@ std::vector<Opening> ZooOpenings() {
     std::vector<Opening> all{{[] {}}};
     for (int task = 1; task <= 20; task++)
         all.push_back({[task] { SavedZoo().penguinTaskModuleData.currTaskID = task, Open<UIPenguinTask>(); }});
-    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage, UIAnimalTipsPage, UIWaitAd>(all);
+    AddPages<UINewIdleStudyPage, UINewIdleAnimalBuyPage, UINewIdleBuildPage, UIOfflineRewardPage, UIAnimalTipsPage,
+             UIWaitAd>(all);
     for (const auto& [key, row] : animalupConfig::getInstace().AllData)
         all.push_back({[animal = std::stoi(key)] { Open<UICollectWindowPage>(animal); }});
     all.push_back({[] { Open<UIBuildOpenPage>(1010); }});
@@ -253,9 +254,15 @@ void CheckPages() {
             house.Run(untilAllOffers);
             CheckGame(house, checker, Openings(), seen);
         }
-        House zoo(House::Zoo(15));
-        zoo.Run(10);
-        CheckGame(zoo, checker, ZooOpenings(), seen);
+        {
+            House zoo(House::Zoo(15));
+            zoo.Run(10);
+            CheckGame(zoo, checker, ZooOpenings(), seen);
+        }
+        Crossing road(Crossing::After(88));
+        std::vector<Opening> openings{{[] {}}};
+        AddPages<UIGameFailPage, UIGameVictoryPage>(openings);
+        CheckGame(road, checker, openings, seen);
     }
     TellForgotten(seen);
 }

@@ -2,13 +2,16 @@
 // decorations that stand in something or can't be seen:
 //   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2 look=5
 //   scene_gallery scenes/scenes01 times        how long frames take
+//   scene_gallery scenes/scenes03 flicker at=4,-6        where two surfaces lie at one height
 //   scene_gallery scenes/dwy_9 out.png unit=2 front=90 at=57,-38 size=30       the zoo, see Camera
 #include <epoxy/gl.h>
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <ctime>
+#include <map>
 #include <sstream>
 
 #include "engine/AssetFiles.h"
@@ -69,12 +72,43 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
     painter.SetMood(2, 5);
     frames("night falls", 400, [&](int) { return far; });
 }
+// Two surfaces at one height: which of them shows depends on where the camera stands. Here once the first drawn wins
+// and once the last, and where that makes a difference is named.
+void PrintFlicker(const StagePreview& stage, const SceneView& view) {
+    static PFNGLDEPTHFUNCPROC depthFunc = nullptr;
+    const auto draw = [&] {
+        ScenePainter painter;
+        stage.AddStills(painter);
+        painter.Finish();
+        painter.Draw(view, 0, 1);
+        std::vector<std::array<uint8_t, 4>> pixels(size_t(view.width * view.height));
+        glReadPixels(0, 0, view.width, view.height, GL_RGBA, GL_UNSIGNED_BYTE, pixels.data());
+        return pixels;
+    };
+    const auto first = draw();
+    depthFunc = std::exchange(epoxy_glDepthFunc, [](GLenum wins) { depthFunc(wins == GL_LESS ? GL_LEQUAL : wins); });
+    const auto last = draw();
+    epoxy_glDepthFunc = depthFunc;
+
+    constexpr float area = 3;
+    std::map<std::pair<int, int>, int> places;  // pixels by area of the ground
+    for (int i = 0; i < int(first.size()); i++) {
+        const auto &a = first[size_t(i)], &b = last[size_t(i)];
+        if (std::abs(a[0] - b[0]) + std::abs(a[1] - b[1]) + std::abs(a[2] - b[2]) < 12) continue;
+        const Ray ray = view.ScreenToRay(Vec2(i % view.width, i / view.width) + 0.5f);
+        const Vec3 at = ray.origin - ray.direction * (ray.origin.y / ray.direction.y);
+        places[{int(std::lround(at.x / area) * area), int(std::lround(at.z / area) * area)}]++;
+    }
+    for (const auto& [place, count] : places)
+        if (count > 8) fmt::print("flickers around {}, {}: {} pixels\n", place.first, place.second, count);
+}
 }  // namespace
 
 int main(int count, char** arguments) try {
     if (count < 3)
         return fmt::print(
-                   "scene_gallery SCENE out.png|times [built=] [seats=] [look=] [at=x,z] [size=] [mood=] [time=] "
+                   "scene_gallery SCENE out.png|times|flicker [built=] [seats=] [look=] [at=x,z] [size=] [mood=] "
+                   "[time=] "
                    "[unit=] "
                    "[front=]\n"),
                2;
@@ -106,6 +140,7 @@ int main(int count, char** arguments) try {
     if (output == "times") return PrintFrameTimes(painter, preview, window, middle, options["size"][0]), 0;
 
     const SceneView view = ViewAt(middle, options["size"][0], window.Size());
+    if (output == "flicker") return PrintFlicker(preview, view), 0;
     painter.SetMood(int(options["mood"][0]), 0);
     for (int i = 0; i < 3; i++) {
         painter.Finish();

@@ -17,7 +17,7 @@ local house = scenery(function(add)
     { -12.2, -7.2, -3.3, -5.2, "aqua", "mosaic", .2, .045 },
   } do add(floor_area(table.unpack(floor))) end
   for _, line in ipairs{
-    { -12.35, -7.3, -12.35, 7.8 }, { -12.45, 7.75, -11.8, 7.75 }, { -10.5, 7.75, -8.65, 7.75 }, { -8.75, 4.6, -8.75, 5.3 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.45, 4.5, -8.65, 4.5 },
+    { -12.35, -7.3, -12.35, 7.8 }, { -12.45, 7.75, -11.9, 7.75 }, { -10.5, 7.75, -8.65, 7.75 }, { -8.75, 4.6, -8.75, 5.3 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.45, 4.5, -8.65, 4.5 },
     { -6.55, 4.5, -2.6, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.55, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.6, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
   } do add(wall(line[1], line[2], line[3], line[4], .5)) end
 
@@ -34,8 +34,7 @@ local house = scenery(function(add)
   for i = 0, 3 do add(bucket(), -9.62, -2.2 + i * 1.1, 0, .39) end
   add(towels(), -5.04, -2.0, 90, .39)
   add(towels(), -5.04, 1.2, 90, .39)
-  for _, cable in ipairs{ { -10.75, 3.55, -3.7, 3.55, 16 }, { -10.75, -4.2, -3.7, -4.2, 16 }, { -10.75, -4.2, -10.75, 3.55, 17 }, { -3.7, -4.2, -3.7, 3.55, 17 } } do add(festoon(table.unpack(cable))) end
-  for _, at in ipairs{ { -10.75, 3.55 }, { -3.7, 3.55 }, { -10.75, -3.95 }, { -3.7, -3.5 } } do add(lamp_post(1.08), at[1], at[2]) end
+  add(pool_lights(-9.45, -3.38, -5.21, 2.48))
   add(palm(1.1), -11.7, -2.6)
   add(palm(1.1), -11.7, 2.6)
   add(bench(1.8), -11.6, 0, 90)
@@ -44,8 +43,8 @@ local house = scenery(function(add)
   add(box{ 9.2, 1.15, .2, r=.03, at={ -7.65, 0, -7.25 }, col="aqua", pat="mosaic", ps=.25 })
   add(box{ 9.3, .1, .3, r=.04, at={ -7.65, 1.15, -7.25 }, col="white" })
   for _, x in ipairs{ -3.2, -4.94, -6.66, -8.38, -10.13, -11.95 } do
-    add(box{ .1, .85, 1.0, r=.035, at={ x, 0, -6.7 }, col="white" })
-    add(box{ .13, .07, 1.05, r=.03, at={ x, .84, -6.7 }, col="teal" })
+    add(box{ .1, .85, .7, r=.035, at={ x, 0, -6.85 }, col="white" })
+    add(box{ .13, .07, .75, r=.03, at={ x, .84, -6.85 }, col="teal" })
   end
   for _, x in ipairs{ -4.9, -8.4 } do add(group{ at={ x, 1.3, -7.1 }, light={ at={ 0, 0, .5 }, r=2.4 }, ball{ .12, .12, .12, col="lamp", pat="glow" } }) end
 
@@ -94,8 +93,8 @@ local function flowers(add, count, x, z)
 end
 
 local land = scenery(function(add)
-  add(plane{ 76, 86, at={ -4, -.05, 2 }, col="grass", pat="grass" })
-  add(floor_area(-42, 17.0, 34, 20.4, "stone2", "cobble", .5, .02))
+  add(plane{ 120, 110, at={ -4, -.05, 2 }, col="grass", pat="grass" })
+  add(floor_area(-62, 17.0, 54, 20.4, "stone2", "cobble", .5, .02))
   add(floor_area(-10.2, 13.2, -5.4, 17.1, "stone", "cobble", .45, .025))
   for _, edge in ipairs{
     { -12.35, 7.9, -12.35, 13.4 }, { -12.35, 13.4, -10.2, 13.4 }, { -2.4, 7.9, -2.4, 13.4 }, { -5.4, 13.4, -2.4, 13.4 }, { -2.4, 7.8, -.1, 7.8 }, { -.1, 6.0, -.1, 7.8 },
@@ -143,6 +142,8 @@ local land = scenery(function(add)
   add(apples)
   local farm = { { 4.6, -26, 14.2, 7.6 }, { -25.4, -5.6, -15.4, 9 }, { -18, -9, -13.8, -6.6 }, { -25, 21.4, 19, 31.6 }, { -31, -31, -17.4, -21 }, { -14, -36, 4, -27.4 } }
 
+  add(far_meadow({ -46, -44, 38, 40 }, { { -14, -16, 4.4, 21 }, { -62, 16, 54, 21.4 }, table.unpack(farm) }, { "white", "yellow", "rose", "#c7e58c" }))
+
   -- woods
   for i = 0, 13 do
     add(i % 3 == 0 and tree(1.0 + i % 2 * .2) or bush(1.1), -13.9 - i % 2 * .7, -26 + i * 3.0, i * 50)
@@ -163,7 +164,7 @@ end)
 
 ---- Rooms, and their places before they are built
 
-local massage, sauna, restaurant = { -.15, -2.95, 3.45, 5.75 }, { -.7, -7.2, 3.45, -2.95 }, { -12.35, -15, -.8, -7.4 }
+local massage, sauna, restaurant = { -.15, -2.95, 3.45, 5.75 }, { -.7, -7.2, 3.45, -2.95 }, { -12.35, -15.2, -.8, -7.4 }
 
 -- A planter wall that ends the hall where a room will open.
 local function closed(x0, z0, x1, z1)
@@ -215,9 +216,9 @@ return nodes(
   counters(.73),
   vending_corner(),
   service(1003, { area={ -12.2, -7.2, -3.3, -5.3 } }),
-  service(1004, { area=massage, shell="scenes01_fz03", doors={ { -.15, -.3, 2.6 } }, dressing=group{ put(wall_lamp(), -.15, -1.7, 0, .61), put(wall_lamp(), -.15, 1.1, 0, .61) } }),
-  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.4 } }, corners={ bucket(), sauna_stove() }, dressing=group{ put(wall_lamp(), -.7, -5.75, 0, .61), put(wall_lamp(), -.7, -4.15, 0, .61) } }),
+  service(1004, { area={ -.27, massage[2], massage[3], massage[4] }, shell="scenes01_fz03", doors={ { -.27, -.1, 3.3 } }, dressing=group{ put(wall_lamp(), -.27, -1.85, 0, .61), put(wall_lamp(), -.27, 1.65, 0, .61) } }),
+  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.8 } }, corners={ bucket(), sauna_stove() }, dressing=group{ put(wall_lamp(), -.7, -5.95, 0, .61), put(wall_lamp(), -.7, -3.95, 0, .61) } }),
   circling(duck_family(), .9, 8.5, .62, -14, .15), circling(butterflies{ "yellow", "white", "rose" }, 1.9, 11, 1.1, 12, 1), mill_sails(6.3, -9.8),
   still(sauna_props, { name="s01_sangna", active=false }),
   effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
-  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, dressing=group{ floor_area(-3.0, -14.9, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -12.1, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -12.0, 0, .61), put(wall_lamp(), -2.95, -9.6, 0, .61) } }))
+  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, corners={ palm(1), plant(.9), group{}, plant(1) }, dressing=group{ floor_area(-3.0, -15.1, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -8.6, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -8.5, 0, .61) } }))

@@ -27,8 +27,10 @@ volatile std::sig_atomic_t stopSignal = 0;
 
 App::App(AppSettings newSettings)
     : settings(std::move(newSettings)),
-      assets(settings.assetFolder),
+      openingAssets(
+          std::async(settings.headless ? std::launch::deferred : std::launch::async, [this] { return OpenAssets(); })),
       window(settings.headless ? nullptr : std::make_unique<Window>(settings.title, true)),
+      assets(openingAssets.get()),
       speaker(!settings.headless && !settings.mute),
       start(Time::Exact()) {
     Camera::SetScreen(Size().x, Size().y);
@@ -36,6 +38,13 @@ App::App(AppSettings newSettings)
     stopSignal = 0;
     if (window) window->OnDisplayLost(&TellQuit);
     for (const int signal : {SIGINT, SIGTERM, SIGHUP}) std::signal(signal, [](int) { stopSignal = 1; });
+}
+
+std::unique_ptr<AssetFiles> App::OpenAssets() const {
+    auto files = std::make_unique<AssetFiles>(settings.assetFolder);
+    if (!settings.headless)
+        for (const std::string& path : settings.soon) files->Prepare(path);
+    return files;
 }
 
 void App::TellQuit() {
@@ -65,7 +74,7 @@ App& App::Get() {
 glm::ivec2 App::Size() const { return window ? window->Size() : settings.size; }
 
 std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
-    if (!assets.Find("scenes/" + name)) throw std::runtime_error("there is no scene " + name);
+    if (!assets->Find("scenes/" + name)) throw std::runtime_error("there is no scene " + name);
     load = std::make_shared<SceneLoad>(SceneLoad{name});
     return load;
 }
@@ -73,9 +82,8 @@ std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
 void App::ChangeScene() {
     const std::shared_ptr<SceneLoad> scene = std::exchange(load, nullptr);
     Scene::Get().Unload();
-    malloc_trim(0);
-    NodeBuilder::BuildScene(*assets.Find("scenes/" + scene->name));
-    assets.Forget("scenes/" + scene->name);      // a stage is large, and each is played once
+    NodeBuilder::BuildScene(*assets->Find("scenes/" + scene->name));
+    assets->Forget("scenes/" + scene->name);     // a stage is large, and each is played once
     tidyTime = Time::Real() + secondsUntilTidy;  // once the stage has its first picture
     scene->progress = 1;
     scene->done = true;

@@ -1,7 +1,9 @@
 #pragma once
 #include <functional>
+#include <future>
 #include <memory>
 #include <string>
+#include <vector>
 
 #include "engine/AssetFiles.h"
 #include "engine/Handler.h"
@@ -12,7 +14,8 @@
 struct AppSettings {
     std::string title = "Bath House";
     std::string assetFolder = AssetFiles::GameFolder();
-    bool headless = false;  // no window, no sound; frames of exactly 1/60 s, as fast as they go
+    std::vector<std::string> soon = {};  // assets that the first second needs: they are read while the window opens
+    bool headless = false;               // no window, no sound; frames of exactly 1/60 s, as fast as they go
     bool mute = false;
     double seconds = 0;                       // of play, then it quits; 0: never
     glm::ivec2 size = Window::referenceSize;  // of the picture when headless
@@ -43,7 +46,7 @@ public:
     App(const App&) = delete;
     static App& Get();
 
-    AssetFiles& Assets() { return assets; }
+    AssetFiles& Assets() { return *assets; }
     Speaker& GetSpeaker() { return speaker; }
     bool IsHeadless() const { return settings.headless; }
     glm::ivec2 Size() const;  // of the picture, in pixels
@@ -71,6 +74,7 @@ public:
     void SavePicture(const std::string& file);  // of the present state; also without a window
 
 private:
+    std::unique_ptr<AssetFiles> OpenAssets() const;
     void ChangeScene();
     static void TellQuit();
     void Draw();
@@ -78,8 +82,9 @@ private:
     void Tidy();
 
     AppSettings settings;
-    AssetFiles assets;
+    std::future<std::unique_ptr<AssetFiles>> openingAssets;  // while the window opens
     std::unique_ptr<Window> window;
+    std::unique_ptr<AssetFiles> assets;
     Speaker speaker;
     std::shared_ptr<SceneLoad> load;
     Event<> steps[2];

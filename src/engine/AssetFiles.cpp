@@ -2,8 +2,10 @@
 
 #include <algorithm>
 #include <cctype>
+#include <chrono>
 #include <filesystem>
 #include <fstream>
+#include <future>
 #include <iterator>
 #include <lua.hpp>
 #include <map>
@@ -118,19 +120,52 @@ int CallFunction(lua_State* state) {
 
 void AssetFiles::Provide(const std::string& name, Function function) { Functions()[name] = std::move(function); }
 
-struct AssetFiles::Lua {
-    struct Entry {
-        std::string path;  // as written
-        fs::path file;     // or, when empty, a value of a catalog:
-        int reference = LUA_NOREF;
-        std::optional<Value> value;  // once it was asked for
-        bool failed = false;
-    };
-    lua_State* state = luaL_newstate();
-    using Files = std::vector<std::pair<fs::path, std::string>>;  // with their names in the folder
-    std::map<std::string, Entry> entries;                         // by folded path
-    std::map<std::string, Files> libraries;                       // wait to be asked for
-    Files lateCatalogs;
+namespace {
+using Files = std::vector<std::pair<fs::path, std::string>>;  // with their names in the folder
+
+struct Libraries {
+    Files common;
+    std::map<std::string, Files> named;  // wait to be asked for
+};
+
+// A Lua state in which the libraries were run.
+class Interpreter {
+public:
+    // Only one of them has to say what is wrong with the libraries.
+    Interpreter(const Libraries& newLibraries, bool tells) : libraries(newLibraries) {
+        constexpr int growth = 1000;  // percent, before garbage is looked for: most of a scene is none
+        lua_gc(state, LUA_GCINC, growth, 0, 0);
+        for (const auto& [name, open] :
+             std::initializer_list<std::pair<const char*, lua_CFunction>>{{LUA_GNAME, luaopen_base},
+                                                                          {LUA_TABLIBNAME, luaopen_table},
+                                                                          {LUA_STRLIBNAME, luaopen_string},
+                                                                          {LUA_MATHLIBNAME, luaopen_math},
+                                                                          {LUA_UTF8LIBNAME, luaopen_utf8}}) {
+            luaL_requiref(state, name, open, 1);
+            lua_pop(state, 1);
+        }
+        for (const char* name : {"dofile", "loadfile", "load", "print", "collectgarbage"}) {
+            lua_pushnil(state);
+            lua_setglobal(state, name);
+        }
+        lua_pushlightuserdata(state, this);
+        lua_pushcclosure(state, GiveLibrary, 1);
+        lua_setglobal(state, "library");
+        for (auto& [name, function] : Functions()) {
+            lua_pushlightuserdata(state, &function);
+            lua_pushcclosure(state, CallFunction, 1);
+            lua_setglobal(state, name.c_str());
+        }
+        for (const auto& [file, name] : libraries.common) {
+            try {
+                Run(file, name), lua_pop(state, 1);
+            } catch (const std::exception&) {
+                if (tells) log_detail::CaughtIn(name);
+            }
+        }
+    }
+    Interpreter(const Interpreter&) = delete;
+    ~Interpreter() { lua_close(state); }
 
     // Runs a file and leaves its result on the stack. Its globals are those of the table at `globals`, if that is
     // given.
@@ -144,6 +179,21 @@ struct AssetFiles::Lua {
         }
         if (lua_pcall(state, 0, 1, 0) != LUA_OK) Throw();
     }
+    Value Take() {  // what lies on the stack
+        Value value = Reader(state).Read(-1);
+        lua_pop(state, 1);
+        return value;
+    }
+    [[noreturn]] void Throw() {
+        const char* text = lua_tostring(state, -1);
+        std::string message = text ? text : "an error without text";
+        lua_pop(state, 1);
+        throw std::runtime_error(message);
+    }
+
+    lua_State* const state = luaL_newstate();
+
+private:
     // library "zoo": a table that also knows all that lib/*.lua made. Made once.
     static int GiveLibrary(lua_State* state) {
         const char* name = luaL_checkstring(state, 1);
@@ -156,7 +206,7 @@ struct AssetFiles::Lua {
         lua_pushglobaltable(state);
         lua_setfield(state, -2, "__index");
         lua_setmetatable(state, 3);
-        if (!static_cast<Lua*>(lua_touserdata(state, lua_upvalueindex(1)))->RunLibrary(name, 3))
+        if (!static_cast<Interpreter*>(lua_touserdata(state, lua_upvalueindex(1)))->RunLibrary(name, 3))
             return lua_error(state);
         lua_pushvalue(state, 3);
         lua_setfield(state, 2, name);
@@ -164,19 +214,35 @@ struct AssetFiles::Lua {
     }
     // False with the reason on the stack: an exception must not leave through Lua.
     bool RunLibrary(const std::string& name, int globals) try {
-        if (!libraries.contains(name)) throw std::runtime_error("no library " + name);
-        for (const auto& [file, path] : libraries[name]) Run(file, path, globals), lua_pop(state, 1);
+        const auto library = libraries.named.find(name);
+        if (library == libraries.named.end()) throw std::runtime_error("no library " + name);
+        for (const auto& [file, path] : library->second) Run(file, path, globals), lua_pop(state, 1);
         return true;
     } catch (const std::exception& error) {
         lua_pushstring(state, error.what());
         return false;
     }
-    [[noreturn]] void Throw() {
-        const char* text = lua_tostring(state, -1);
-        std::string message = text ? text : "an error without text";
-        lua_pop(state, 1);
-        throw std::runtime_error(message);
-    }
+
+    const Libraries& libraries;
+};
+}  // namespace
+
+struct AssetFiles::Content {
+    struct Entry {
+        std::string path;  // as written
+        fs::path file{};   // or, when empty, a value of a catalog:
+        int reference = LUA_NOREF;
+        std::optional<Value> value{};  // once it was asked for
+        bool failed = false;
+        std::future<Value> coming{};  // from another thread
+    };
+    explicit Content(Libraries found) : libraries(std::move(found)), lua(libraries, true) {}
+
+    const Libraries libraries;
+    Interpreter lua;
+    std::map<std::string, Entry> entries;  // by folded path
+    Files lateCatalogs;
+
     void Add(Entry entry) {
         const std::string folded = Folded(entry.path);
         if (const auto [known, isNew] = entries.emplace(folded, std::move(entry)); !isNew)
@@ -186,109 +252,106 @@ struct AssetFiles::Lua {
         for (const auto& [file, name] : files) Guarded(name, [&] { AddCatalog(file, name); });
     }
     void AddCatalog(const fs::path& file, const std::string& name) {
-        Run(file, name);
+        lua.Run(file, name);
+        lua_State* state = lua.state;
         if (!lua_istable(state, -1)) throw std::runtime_error(name + ": a catalog returns a table of assets by path");
         lua_pushnil(state);
         while (lua_next(state, -2)) {
             if (lua_type(state, -2) == LUA_TSTRING) {
                 const std::string path = lua_tostring(state, -2);
-                Add({path, {}, luaL_ref(state, LUA_REGISTRYINDEX), {}});
+                Add({.path = path, .reference = luaL_ref(state, LUA_REGISTRYINDEX)});
             } else {
                 lua_pop(state, 1);
             }
         }
         lua_pop(state, 1);
     }
-    Value Load(const Entry& entry) {
+    Value Load(Entry& entry) {
+        if (entry.coming.valid()) return entry.coming.get();
         if (!entry.file.empty()) {
-            Run(entry.file, entry.path + ".lua");
+            lua.Run(entry.file, entry.path + ".lua");
         } else {
-            lua_rawgeti(state, LUA_REGISTRYINDEX, entry.reference);
-            if (lua_isfunction(state, -1)) {
-                lua_pushstring(state, entry.path.c_str());
-                if (lua_pcall(state, 1, 1, 0) != LUA_OK) Throw();
+            lua_rawgeti(lua.state, LUA_REGISTRYINDEX, entry.reference);
+            if (lua_isfunction(lua.state, -1)) {
+                lua_pushstring(lua.state, entry.path.c_str());
+                if (lua_pcall(lua.state, 1, 1, 0) != LUA_OK) lua.Throw();
             }
         }
-        Value value = Reader(state).Read(-1);
-        lua_pop(state, 1);
-        return value;
+        return lua.Take();
     }
 };
 
-AssetFiles::AssetFiles(const std::string& folder) : lua(std::make_unique<Lua>()) {
-    lua_State* state = lua->state;
-    constexpr int growth = 1000;  // percent, before garbage is looked for: most of a scene is none, and Forget collects
-    lua_gc(state, LUA_GCINC, growth, 0, 0);
-    for (const auto& [name, open] :
-         std::initializer_list<std::pair<const char*, lua_CFunction>>{{LUA_GNAME, luaopen_base},
-                                                                      {LUA_TABLIBNAME, luaopen_table},
-                                                                      {LUA_STRLIBNAME, luaopen_string},
-                                                                      {LUA_MATHLIBNAME, luaopen_math},
-                                                                      {LUA_UTF8LIBNAME, luaopen_utf8}}) {
-        luaL_requiref(state, name, open, 1);
-        lua_pop(state, 1);
-    }
-    for (const char* name : {"dofile", "loadfile", "load", "print", "collectgarbage"}) {
-        lua_pushnil(state);
-        lua_setglobal(state, name);
-    }
-    lua_pushlightuserdata(state, lua.get());
-    lua_pushcclosure(state, Lua::GiveLibrary, 1);
-    lua_setglobal(state, "library");
-    for (auto& [name, function] : Functions()) {
-        lua_pushlightuserdata(state, &function);
-        lua_pushcclosure(state, CallFunction, 1);
-        lua_setglobal(state, name.c_str());
-    }
-
+AssetFiles::AssetFiles(const std::string& folder) {
     std::error_code failed;
     std::vector<fs::path> files;
     for (fs::recursive_directory_iterator it(folder, failed), end; !failed && it != end; it.increment(failed))
         if (it->path().extension() == ".lua") files.push_back(it->path());
     if (failed || files.empty()) throw std::runtime_error("The game's assets are missing in " + folder);
     std::sort(files.begin(), files.end());
-    Lua::Files catalogs;
+    Libraries libraries;
+    Files catalogs, lateCatalogs, others;
     for (const fs::path& file : files) {
         const std::string name = file.lexically_relative(folder).generic_string();
-        if (const size_t slash = name.find('/', 4); name.starts_with("lib/") && slash != name.npos)
-            lua->libraries[name.substr(4, slash - 4)].emplace_back(file, name);
-        else if (name.starts_with("lib/"))
-            Guarded(name, [&] { lua->Run(file, name), lua_pop(state, 1); });
+        if (const size_t slash = name.find('/', 4); name.starts_with("lib/"))
+            (slash == name.npos ? libraries.common : libraries.named[name.substr(4, slash - 4)])
+                .emplace_back(file, name);
         else if (name.starts_with("catalog/"))
-            (name.find('/', 8) == name.npos ? catalogs : lua->lateCatalogs).emplace_back(file, name);
+            (name.find('/', 8) == name.npos ? catalogs : lateCatalogs).emplace_back(file, name);
         else
-            lua->Add({name.substr(0, name.size() - 4), file, LUA_NOREF, {}});
+            others.emplace_back(file, name);
     }
-    lua->AddCatalogs(catalogs);
+    content = std::make_unique<Content>(std::move(libraries));
+    for (const auto& [file, name] : others) content->Add({.path = name.substr(0, name.size() - 4), .file = file});
+    content->AddCatalogs(catalogs);
+    content->lateCatalogs = std::move(lateCatalogs);
 }
 
 std::string AssetFiles::GameFolder() { return BATH_ASSETS; }
 
-AssetFiles::~AssetFiles() { lua_close(lua->state); }
+AssetFiles::~AssetFiles() = default;
 
 const Value* AssetFiles::Find(std::string_view path) {
     const std::string folded = Folded(path);
-    auto found = lua->entries.find(folded);
-    if (found == lua->entries.end() && !lua->lateCatalogs.empty()) {
-        lua->AddCatalogs(std::exchange(lua->lateCatalogs, {}));
-        found = lua->entries.find(folded);
+    auto found = content->entries.find(folded);
+    if (found == content->entries.end() && !content->lateCatalogs.empty()) {
+        content->AddCatalogs(std::exchange(content->lateCatalogs, {}));
+        found = content->entries.find(folded);
     }
-    if (found == lua->entries.end() || found->second.failed) return nullptr;
-    Lua::Entry& entry = found->second;
+    if (found == content->entries.end() || found->second.failed) return nullptr;
+    Content::Entry& entry = found->second;
     if (!entry.value) {
-        entry.failed = !Guarded("asset " + entry.path, [&] { entry.value = lua->Load(entry); });
+        entry.failed = !Guarded("asset " + entry.path, [&] { entry.value = content->Load(entry); });
         if (entry.failed) return nullptr;
     }
     return &*entry.value;
 }
 
+void AssetFiles::Prepare(std::string_view path) {
+    const auto found = content->entries.find(Folded(path));
+    if (found == content->entries.end()) return;
+    Content::Entry& entry = found->second;
+    if (entry.value || entry.failed || entry.coming.valid() || entry.file.empty()) return;
+    entry.coming = std::async(std::launch::async,
+                              [&libraries = content->libraries, file = entry.file, name = entry.path + ".lua"] {
+                                  Interpreter lua(libraries, false);
+                                  lua.Run(file, name);
+                                  return lua.Take();
+                              });
+}
+
+bool AssetFiles::IsComing(std::string_view path) const {
+    const auto found = content->entries.find(Folded(path));
+    return found != content->entries.end() && found->second.coming.valid() &&
+           found->second.coming.wait_for(std::chrono::seconds(0)) != std::future_status::ready;
+}
+
 bool AssetFiles::IsLoaded(std::string_view path) const {
-    const auto found = lua->entries.find(Folded(path));
-    return found != lua->entries.end() && (found->second.value || found->second.failed);
+    const auto found = content->entries.find(Folded(path));
+    return found != content->entries.end() && (found->second.value || found->second.failed);
 }
 
 void AssetFiles::Forget(std::string_view path) {
-    const auto found = lua->entries.find(Folded(path));
-    if (found != lua->entries.end()) found->second.value.reset();
-    lua_gc(lua->state, LUA_GCCOLLECT);
+    const auto found = content->entries.find(Folded(path));
+    if (found != content->entries.end()) found->second.value.reset();
+    lua_gc(content->lua.state, LUA_GCCOLLECT);
 }

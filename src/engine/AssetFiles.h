@@ -21,7 +21,8 @@
 // missing.
 class AssetFiles {
 public:
-    // A function of the game that asset files may call by this name, with one value. Given before the folder is opened.
+    // A function of the game that asset files may call by this name, with one value and on any thread. Given before
+    // the folder is opened.
     using Function = std::function<Value(const Value&)>;
     static void Provide(const std::string& name, Function function);
 
@@ -31,10 +32,13 @@ public:
 
     // The asset at the path, or null. It is run on first use and stays.
     const Value* Find(std::string_view path);
+    // Reads a large file on another thread. Find waits for it.
+    void Prepare(std::string_view path);
+    bool IsComing(std::string_view path) const;  // and not there yet
     bool IsLoaded(std::string_view path) const;  // it was asked for before
     void Forget(std::string_view path);          // frees what Find gave; the next one reads it again
 
 private:
-    struct Lua;
-    std::unique_ptr<Lua> lua;
+    struct Content;
+    std::unique_ptr<Content> content;
 };

@@ -28,27 +28,23 @@ struct Body {
     Vec2 Feet() const { return Vec2(place.x, place.z) + aside; }
 };
 
-// How much of a body at this point stands in something.
-int Touched(Vec3 point, float floor, const Crowd::Height& height) {
-    constexpr int points = 8;
-    int touched = 0;
-    for (int i = 0; i < points; i++) {
-        const float turn = float(i) * 2 * glm::pi<float>() / points;
-        const Vec3 side(shoulder * std::cos(turn), 0, shoulder * std::sin(turn));
-        touched += std::abs(height(point + side) - floor) > highestStep;
-    }
-    return touched;
-}
-
-// Some ways brush what stands beside them: nobody is pushed further into it.
+// Some ways brush what stands beside them: there nobody is pushed further into it.
 bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     const float length = glm::length(aside);
     if (length < 0.01f) return true;
     const float floor = height(body.place);
-    const Vec3 step(aside.x, 0, aside.y);
+    const auto isBlocked = [&](Vec2 step) {
+        return std::abs(height(body.place + Vec3(step.x, 0, step.y)) - floor) > highestStep;
+    };
     for (float way = thinnestWall; way < length; way += thinnestWall)
-        if (std::abs(height(body.place + step * (way / length)) - floor) > highestStep) return false;
-    return Touched(body.place + step, floor, height) <= Touched(body.place, floor, height);
+        if (isBlocked(aside * (way / length))) return false;
+    constexpr int sides = 8;
+    for (int i = 0; i < sides; i++) {
+        const float turn = float(i) * 2 * glm::pi<float>() / sides;
+        const Vec2 side = shoulder * Vec2(std::cos(turn), std::sin(turn));
+        if (isBlocked(aside + side) && (glm::dot(aside, side) > 0.01f || !isBlocked(side))) return false;
+    }
+    return true;
 }
 
 void Push(Body& body, Vec2 way, const Crowd::Height& height) {

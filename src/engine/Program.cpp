@@ -79,6 +79,7 @@ int Program::Play(const Options& options, const std::vector<std::string>& argume
     int line = 0;
     {
         App app({.title = game(options).title,
+                 .soon = soon(),
                  .headless = options.headless,
                  .mute = options.mute,
                  .seconds = options.seconds});

@@ -1,6 +1,7 @@
 #pragma once
 #include <functional>
 #include <string>
+#include <vector>
 
 #include "engine/Hands.h"
 #include "engine/Options.h"
@@ -15,6 +16,7 @@ struct Program {
     std::string firstScene;
     std::function<PlayedGame(const Options&)> game;  // that was asked for
     std::function<void(const Options&)> prepare;     // registers the components and hands on the game's own options
+    std::function<std::vector<std::string>()> soon;  // assets that the game begins with
     HandsView view;
 
     int Run(int count, char** arguments) const;  // the exit status

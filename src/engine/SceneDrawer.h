@@ -5,6 +5,7 @@
 #include <unordered_map>
 
 #include "engine/draw/ScenePainter.h"
+#include "engine/ModelQueue.h"
 
 class App;
 class Shape;
@@ -17,24 +18,30 @@ public:
 
     // The time of day that the scene fades to, also while nothing is drawn: 0 day, 1 evening, 2 night.
     static void SetMood(int mood, float seconds);
-    // While a stage is put together behind a page: most of what it is made with is switched off before anybody sees it.
-    static void SetHidden(bool hidden);
-    static bool IsComplete();  // nothing of an earlier stage is left in the picture
+    // What a page that fills the screen leaves to see. While a stage is put together behind it, nothing is drawn: most
+    // of what it is made with is switched off before anybody sees it. Then the picture is made behind the page, a part
+    // in each frame.
+    enum class Curtain { Open, Building, Painting };
+    static void SetCurtain(Curtain curtain);
+    static bool IsComplete();  // the picture shows the scene as it stands
 
     void PartCrowd(float seconds);  // a step of Crowd; each picture does one
 
 private:
     struct Still {
         ScenePainter::StillId id;
+        ModelRef model;
         Mat4 place;
         int64_t seen;
     };
     void Draw();
-    void AddShapes();
+    void ForgetStills();
+    void AddShapes(bool areMade);
     void AddFigures();
     const FigureSet* FiguresOf(const std::string& kind);  // null when there is no such asset
 
     App& app;
+    ModelQueue models;
     std::unique_ptr<ScenePainter> painter;                      // made for the first picture
     std::map<std::string, std::unique_ptr<FigureSet>> figures;  // by kind
     std::unordered_map<const Shape*, Still> stills;

@@ -25,7 +25,9 @@ public:
 
     SurfaceLook Look() const { return look; }
     void SetLook(SurfaceLook newLook) { look = newLook; }
-    const std::shared_ptr<const Model>& GetModel();  // made when it is first drawn
+    const std::shared_ptr<const Model>& GetModel();  // made now, unless somebody has done so
+    bool HasModel() const { return model != nullptr; }
+    void SetModel(std::shared_ptr<const Model> made) { model = std::move(made); }
 
     void OnEnable() override { shown.push_back(this); }
     void OnDisable() override { std::erase(shown, this); }

@@ -1,6 +1,7 @@
 #include "shell/SceneMgr.h"
 
 #include "engine/App.h"
+#include "engine/AssetFiles.h"
 #include "framework/ExtendTool.h"
 #include "shell/LoadingMgr.h"
 
@@ -13,6 +14,11 @@ void SceneMgr::LoadSceneAsync(const std::string& sceneName, std::function<void()
 
 // A stage that can't be loaded would leave the player before the loading page for good.
 Routine SceneMgr::Load(std::string sceneName, std::function<void()> callback, std::function<void(float)> progress) try {
+    AssetFiles& assets = App::Get().Assets();
+    const std::string asset = "scenes/" + sceneName;
+    // Without a window nobody sees a long frame, and the same play must take the same frames.
+    if (!App::Get().IsHeadless()) assets.Prepare(asset);
+    while (assets.IsComing(asset)) co_await NextFrame();
     const auto request = App::Get().LoadScene(sceneName);
     while (!request->done) {
         if (progress) progress(request->progress);

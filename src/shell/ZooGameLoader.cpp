@@ -53,7 +53,7 @@ public:
     using LoadState::LoadState;
     void Begin() override {
         Animation::Celebrate(false);
-        SceneDrawer::SetHidden(true);
+        SceneDrawer::SetCurtain(SceneDrawer::Curtain::Building);
         SceneMgr::Inst().LoadSceneAsync(
             Game::Current().SceneOf(loader.sceneID), [this] { FinishedCallback(); },
             [](float process) { Page().SliderValueLoading(process / 6); });
@@ -93,11 +93,12 @@ public:
     }
     void Tick(int deltaTimeMS) override {
         if (isClosed) return;
-        SceneDrawer::SetHidden(false);  // its modules run
+        SceneDrawer::SetCurtain(SceneDrawer::Curtain::Painting);  // its modules run
         waitCD.Tick(deltaTimeMS);
         waited += deltaTimeMS;
         if (!waitCD.IsFinish() || (!SceneDrawer::IsComplete() && waited < longestWait)) return;
         isClosed = true;
+        SceneDrawer::SetCurtain(SceneDrawer::Curtain::Open);
         PageMgr::ClosePage(&Page());
         Game::Current().ShowMainPage();
         Animation::Celebrate(true);
@@ -124,6 +125,11 @@ void ZooGameLoader::Init() {
 void ZooGameLoader::OpenLoadingPage(int sceneID) {
     Game::Current().ShowLoadingPage();
     fsmLoad.sceneID = sceneID;
+}
+
+std::vector<std::string> ZooGameLoader::FirstAssets() {
+    const Game& game = Game::Current();
+    return {"scenes/" + game.SceneOf(game.Stage()), std::string(GameConst::BGM)};
 }
 
 void ZooGameLoader::Load() {

@@ -1,6 +1,8 @@
 #pragma once
 #include <functional>
 #include <memory>
+#include <string>
+#include <vector>
 
 #include "framework/FSMMachine.h"
 #include "framework/Singleton.h"
@@ -19,6 +21,7 @@ public:
     void Init();
     void Tick(int deltaTimeMS) { fsmLoad.Tick(deltaTimeMS); }
     void OpenLoadingPage(int sceneID);
+    static std::vector<std::string> FirstAssets();  // that take long, as the save stands
     void Load();
     void LoadStage(int sceneID);  // behind the loading page
     void ChangeScene(int sceneID, bool isCheckCurrSceneID);

@@ -1,8 +1,8 @@
 #pragma once
 #include "ui/UIPage.h"
 
-// Covers the screen while an advert loads. Whoever waits opens and closes it, also while other pages are busy: hiding it
-// touches nothing but itself.
+// Covers the screen while an advert loads. Whoever waits opens and closes it, also while other pages are busy: hiding
+// it touches nothing but itself.
 class WaitAdPage : public UIPage {
 public:
     explicit WaitAdPage(std::string uiPath) : UIPage(std::move(uiPath), UIType::PopUp) {}

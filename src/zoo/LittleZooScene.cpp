@@ -149,6 +149,7 @@ void LittleZooModule::LoadPenguinAnimal(AnimalType animalType, int littleZooID, 
     EntityAnimalWander& animal =
         SpawnAnimal(littleZooID, animalID, pick(places), PathManager::GetInstance().GetPath(pick(paths)));
     animal.animalType = animalType;
+    animal.GetTrans()->SetLocalScale(Vec3(animalType == AnimalType::Reserve ? 1.3f : 1));  // the star of the pen
     if (animalType == AnimalType::Reserve)
         animals.AddReserveAnimal(littleZooID, animal.entityID);
     else

@@ -5,6 +5,8 @@
 
 void RotationCamera::OnEnable() {
     selectCenter = SavedZoo().BuildShowTransform;
+    steps = 0;
+    isTooSlow = false;
     if (!selectCenter) return;
     GetNode().SetPosition(selectCenter->Position() + skewingVector);
     GetNode().LookAt(selectCenter->Position());
@@ -12,6 +14,10 @@ void RotationCamera::OnEnable() {
 
 void RotationCamera::Update() {
     if (!selectCenter) return OnEnable();
+    constexpr int always = 2;  // the first picture takes longer anywhere
+    constexpr float smooth = 0.05f;
+    isTooSlow = isTooSlow || (++steps > always && Time::Delta() > smooth);
+    if (isTooSlow) return;
     const Vec3 center = selectCenter->Position();
     const Quat turn = RotationOf({0, RotationSpeed * Time::Delta(), 0});
     GetNode().SetPosition(center + turn * (GetNode().Position() - center));

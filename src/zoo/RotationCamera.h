@@ -1,7 +1,8 @@
 #pragma once
 #include "engine/Node.h"
 
-// Circles what the zoo shows its player, from each time it is switched on.
+// Circles what the zoo shows its player, from each time it is switched on. Each step shows everything from a new side:
+// on a machine that can't draw that fast enough it soon rests.
 class RotationCamera final : public Component {
 public:
     Vec3 skewingVector{50, 35, 0};  // where it begins, seen from there
@@ -16,4 +17,6 @@ public:
 
 private:
     Ref<Node> selectCenter;
+    int steps = 0;
+    bool isTooSlow = false;
 };

@@ -27,15 +27,18 @@ void ShowAnimelCamera::Show(int resourceID) {
     Camera& camera = *GetNode().Get<Camera>();
     animal = ResourceManager::GetInstance().LoadSceneObject(row.templatepath);
     animal->SetParent(GetNode().Find("Plane"), Node::Keep::Local);
-    // A mouse or a giraffe: each would be as high as the picture, if the table didn't make it smaller.
-    const float height = animal->Find("Top")->LocalPosition().y;
-    animal->SetLocalScale(animal->LocalScale() * (2 * camera.halfHeight / height * row.zoomratio));
-    animal->SetPosition(animal->Position() + Vec3(row.Xoffset, row.Yoffset, row.Zoffset));
+    // A rabbit or a giraffe: each would fill the picture, if the table didn't make it smaller. The table's shifts are
+    // hundredths of the picture.
+    const float picture = 2 * camera.halfHeight, room = animal->Find("Room")->LocalPosition().y;
+    animal->SetLocalScale(animal->LocalScale() * (picture / room * row.zoomratio));
+    animal->SetPosition(animal->Position() + Vec3(row.Xoffset, row.Yoffset, row.Zoffset) * (picture / 100));
     camera.main = true;
+    GetNode().Find("Meadow")->SetActive(true);
 }
 
 void ShowAnimelCamera::Hide() {
     GetNode().Get<Camera>()->main = false;
+    GetNode().Find("Meadow")->SetActive(false);
     if (animal) animal->Destroy();
 }
 

@@ -86,12 +86,11 @@ end
 
 ---- What stands in a pen
 
--- Blossoms or pebbles all over the yard, so flat that the animals walk over them.
-local function strewn(depth, soil)
-  local is_green = ("#9ab"):find(soil:sub(2, 2))
-  local bits = group{ copies={} }
-  add_each(bits, 6, function(i) return ball{ .1, .035, .1, at={ .3 * math.sin(i * 2.2), 0, .24 * math.cos(i * 1.7) }, sides=7,
-    col=is_green and ({ "white", "yellow", "white", "rose" })[i % 4 + 1] or ({ "#fff6dd", "#e3ac6b" })[i % 2 + 1] } end)
+-- Blossoms all over the yard, or pebbles where it is dry: so flat that the animals walk over them.
+local dry = { savanna=true, desert=true, outback=true }
+local function strewn(family, depth)
+  local cols, bits = dry[homes[family]] and { "#fff6dd", "#e3ac6b" } or { "white", "yellow", "white", "rose" }, group{ copies={} }
+  add_each(bits, 6, function(i) return ball{ .1, .035, .1, at={ .3 * math.sin(i * 2.2), 0, .24 * math.cos(i * 1.7) }, sides=7, col=cols[i % #cols + 1] } end)
   for i = 1, depth > 12 and 22 or 13 do
     table.insert(bits.copies, { 4.6 * math.sin(i * 2.4), (depth / 2 - 1.3) * math.sin(i * 1.31 + .6), i * 70, .8 + i % 3 * .2 })
   end
@@ -155,7 +154,7 @@ end
 local function open_pen(family, step)
   local land, depth = habitats[homes[family]], depth_of(family)
   local side, back, front = #family % 2 * 2 - 1, -depth / 2, depth / 2  -- neighbours are not alike
-  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), strewn(depth, land[1]), trails(depth, step, land[2]), fence(depth, step) }, {}
+  local full, taken = group{ floors(depth, step, land[1]), patches(depth, land[2]), strewn(family, depth), trails(depth, step, land[2]), fence(depth, step) }, {}
   local function pond(wide, deep, x, z)
     full[#full + 1] = put(waterhole(wide, deep, land[1]), x, z, 0, .03)
     taken[1] = { x, z, math.min(wide / 2, 3) }

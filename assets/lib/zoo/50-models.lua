@@ -11,16 +11,29 @@ end
 
 local clips = { idle={ pose="idle" }, walk={ pose="walk" }, pose={ pose="pose" } }
 
--- How high its tallest part is while it stands.
-local function top_of(kind)
-  local heights, top = {}, 0
+-- How much room it takes in a picture that is almost twice as high as wide, while it stands and turns.
+local function room_of(kind)
+  local places, room = {}, 0
   for _, part in ipairs(kind.figure) do
-    heights[part[1]] = part.at[2] + (heights[part[2]] or 0)
+    local around = places[part[2]] or { 0, 0, 0 }
+    local x, y, z = part.at[1] + around[1], part.at[2] + around[2], part.at[3] + around[3]
+    places[part[1]] = { x, y, z }
     for _, one in ipairs(part) do
-      if type(one) == "table" then top = math.max(top, heights[part[1]] + one.at[2] + 2 * one[2]) end
+      if type(one) == "table" then
+        room = math.max(room, y + one.at[2] + 2 * one[2], 1.7 * (math.abs(x + one.at[1]) + one[1]), 1.7 * (math.abs(z + one.at[3]) + one[3]))
+      end
     end
   end
-  return top
+  return room
+end
+
+-- What it stands on when it is shown alone.
+function show_meadow()
+  local meadow = group{ cyl{ 2.3, 2.1, .3, r=.08, sides=40, at={ 0, -.34, 0 }, col="white" }, cyl{ 2, 2, .05, r=.01, sides=40, at={ 0, -.05, 0 }, col="leaf2", pat="grass" } }
+  return add_each(meadow, 14, function(i)
+    local turn = i * 2 * math.pi / 14
+    return put(i % 3 == 0 and bush(.55) or flowers("rose", "yellow", "white"), 1.85 * math.sin(turn), 1.85 * math.cos(turn), i * 40, -.03)
+  end)
 end
 
 -- Collider and effects are for the way over the road: dust while it walks, stars when a car comes too near.
@@ -31,7 +44,7 @@ function animal_model(family, number)
   return {
     { name="body", at={ 0, .1, 0 }, Figure={ kind="animals/" .. family .. "_" .. number, size=size },
       Animation={ clips=clips, default="idle", playAutomatically=true } },
-    { name="Top", at={ 0, top_of(kind) * size, 0 } },
+    { name="Room", at={ 0, room_of(kind) * size, 0 } },
     { name="Collider", active=false, Collider={ centre={ 0, body[3] * size / 2, 0 },
       size={ body[1] * 2 * size, body[3] * size, (body[2] * 2 + .2) * size } } },
     { name="Effect", scale=size / 2.8, zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },

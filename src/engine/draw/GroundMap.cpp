@@ -2,6 +2,8 @@
 
 #include <array>
 #include <cmath>
+#include <new>
+#include <utility>
 
 #include "engine/draw/Mood.h"
 #include "engine/draw/Parallel.h"
@@ -70,17 +72,20 @@ void GroundMap::Fit(const Bounds& bounds) {
     corner = Vec2(around.min.x, around.min.z);
     width = std::max(1, int((around.max.x - around.min.x) / cell));
     depth = std::max(1, int((around.max.z - around.min.z) / cell));
-    places.assign(size_t(width) * size_t(depth), {0, 255, 0});
+    // The system gives memory only for those parts that are ever looked at.
+    places.reset(static_cast<Place*>(std::calloc(size_t(width) * size_t(depth), sizeof(Place))));
+    if (!places) throw std::bad_alloc();
     blocksAcross = (width + blockSize - 1) / blockSize;
     blocksDeep = (depth + blockSize - 1) / blockSize;
-    blocks.assign(size_t(blocksAcross * blocksDeep), {0, true, true});
-    isLit.assign(blocks.size(), false);
+    blocks.assign(size_t(blocksAcross * blocksDeep), {});
     texture.emplace(GlTexture::Kind::Colour, width, depth, GL_LINEAR, GL_CLAMP_TO_EDGE);
     texture->Bind(0);
-    const std::vector<Texel> open(size_t(width * blockSize), {255, 0, 255, 0});
-    for (int z = 0; z < depth; z += blockSize)
-        glTexSubImage2D(GL_TEXTURE_2D, 0, 0, z, width, std::min(blockSize, depth - z), GL_RGBA, GL_UNSIGNED_BYTE,
-                        open.data());
+    const std::vector<Texel> open(size_t(std::max(width, depth) * border), {255, 0, 255, 0});
+    const auto leaveOpen = [&](int x, int z, int across, int deep) {
+        glTexSubImage2D(GL_TEXTURE_2D, 0, x, z, across, deep, GL_RGBA, GL_UNSIGNED_BYTE, open.data());
+    };
+    leaveOpen(0, 0, width, border), leaveOpen(0, depth - border, width, border);
+    leaveOpen(0, 0, border, depth), leaveOpen(width - border, 0, border, depth);
 }
 
 GroundMap::Patch GroundMap::PatchOf(const Bounds& bounds, float margin) const {
@@ -90,35 +95,54 @@ GroundMap::Patch GroundMap::PatchOf(const Bounds& bounds, float margin) const {
             std::min(depth, texel(corner.y, bounds.max.z + margin) + 1)};
 }
 
-void GroundMap::Update(const std::vector<Still>& stills, const Bounds& changed) {
-    const Patch raised = PatchOf(changed, 0);
-    if (!raised.IsEmpty()) {
-        RaiseHeights(stills, raised);
-        FindQuietBlocks(raised);
-    }
-    const Patch unlit = PatchOf(changed, 2 * cornerReach);  // shade on bathers reaches so far
-    for (int z = unlit.z0 / blockSize; z * blockSize < unlit.z1; z++)
-        for (int x = unlit.x0 / blockSize; x * blockSize < unlit.x1; x++) isLit[size_t(z * blocksAcross + x)] = false;
+template <class Visit>
+void GroundMap::ForEachBlock(const Patch& rect, const Visit& visit) {
+    for (int z = rect.z0 / blockSize; z * blockSize < rect.z1; z++)
+        for (int x = rect.x0 / blockSize; x * blockSize < rect.x1; x++)
+            visit(x, z, blocks[size_t(z * blocksAcross + x)]);
 }
 
-void GroundMap::Provide(const std::vector<Lamp>& lamps, const Bounds& seen) {
-    const Patch wanted = PatchOf(seen, 0);
+void GroundMap::Update(const Bounds& changed) {
+    ForEachBlock(PatchOf(changed, 0), [](int, int, Block& block) { block.isRaised = false; });
+    // Shade on bathers reaches so far.
+    ForEachBlock(PatchOf(changed, 2 * cornerReach), [](int, int, Block& block) { block.isLit = false; });
+}
+
+GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known) {
     Patch missing{width, depth, 0, 0};
-    for (int z = wanted.z0 / blockSize; z * blockSize < wanted.z1; z++) {
-        for (int x = wanted.x0 / blockSize; x * blockSize < wanted.x1; x++) {
-            if (isLit[size_t(z * blocksAcross + x)]) continue;
-            isLit[size_t(z * blocksAcross + x)] = true;
-            missing = {std::min(missing.x0, x * blockSize), std::min(missing.z0, z * blockSize),
-                       std::max(missing.x1, (x + 1) * blockSize), std::max(missing.z1, (z + 1) * blockSize)};
-        }
-    }
+    ForEachBlock(wanted, [&](int x, int z, Block& block) {
+        if (std::exchange(block.*known, true)) return;
+        missing = {std::min(missing.x0, x * blockSize), std::min(missing.z0, z * blockSize),
+                   std::max(missing.x1, std::min(width, (x + 1) * blockSize)),
+                   std::max(missing.z1, std::min(depth, (z + 1) * blockSize))};
+    });
+    return missing;
+}
+
+void GroundMap::Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen) {
+    Patch missing = TakeMissing(PatchOf(seen, 0), &Block::isLit);
+    if (missing.IsEmpty()) return;
+    constexpr int reach = 2 * blockSize;
+    RaiseHeights(stills, TakeMissing({std::max(0, missing.x0 - reach), std::max(0, missing.z0 - reach),
+                                      std::min(width, missing.x1 + reach), std::min(depth, missing.z1 + reach)},
+                                     &Block::isRaised));
     missing = {std::max(missing.x0, border), std::max(missing.z0, border), std::min(missing.x1, width - border),
                std::min(missing.z1, depth - border)};
-    if (missing.IsEmpty()) return;
-    Light(lamps, missing);
+    if (!missing.IsEmpty()) Light(lamps, missing);
+}
+
+bool GroundMap::ProvideHeights(const std::vector<Still>& stills) {
+    for (int z = 0; z < depth; z += blockSize) {
+        const Patch missing = TakeMissing({0, z, width, std::min(depth, z + blockSize)}, &Block::isRaised);
+        if (missing.IsEmpty()) continue;
+        RaiseHeights(stills, missing);
+        return true;
+    }
+    return false;
 }
 
 void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect) {
+    if (rect.IsEmpty()) return;
     const Rect place{corner + Vec2(rect.x0, rect.z0) * cell, corner + Vec2(rect.x1, rect.z1) * cell};
     const auto isInPlace = [&](const Bounds& bounds) {
         return bounds.max.y >= 0.02f && place.Meets({{bounds.min.x, bounds.min.z}, {bounds.max.x, bounds.max.z}});
@@ -154,10 +178,12 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect
     const int slice = std::max(16, (rect.z1 - rect.z0) / 32 + 1);
     InParallel(rect.z0, rect.z1, slice, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++)
-            for (int x = rect.x0; x < rect.x1; x++) places[size_t(z * width + x)].height = 0;
+            for (int x = rect.x0; x < rect.x1; x++)
+                if (Place& place = places[size_t(z * width + x)]; place.height) place.height = 0;
         for (const Part& part : parts)
             for (const auto& triangle : part.triangles) Raise(triangle, {rect.x0, firstRow, rect.x1, lastRow});
     });
+    FindQuietBlocks(rect);
 }
 
 void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Patch& rect) {
@@ -199,9 +225,10 @@ void GroundMap::FindQuietBlocks(const Patch& raised) {
             block.isSunny = block.isOpen = true;
             for (int j = std::max(0, z - reach); j <= std::min(blocksDeep - 1, z + reach); j++) {
                 for (int i = std::max(0, x - reach); i <= std::min(blocksAcross - 1, x + reach); i++) {
-                    const float highest = blocks[size_t(j * blocksAcross + i)].highest;
-                    if (highest > 0.5f) block.isSunny = false;
-                    if (highest > 0.05f && std::abs(i - x) < 2 && std::abs(j - z) < 2) block.isOpen = false;
+                    const Block& near = blocks[size_t(j * blocksAcross + i)];
+                    if (!near.isRaised || near.highest > 0.5f) block.isSunny = false;
+                    if ((!near.isRaised || near.highest > 0.05f) && std::abs(i - x) < 2 && std::abs(j - z) < 2)
+                        block.isOpen = false;
                 }
             }
         }
@@ -269,7 +296,7 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Patch& rect) {
                 if (!block.isSunny)
                     for (const SunStep& step : towardsSun)
                         if (here[step.offset].height > step.height) reach -= 0.34f;
-                here->sunReach = ByteOf(reach);
+                here->shade = uint8_t(255 - ByteOf(reach));
             }
         }
     });
@@ -299,13 +326,13 @@ void GroundMap::Upload(const std::vector<Texel>& texels, const Patch& rect) {
 }
 
 const GroundMap::Place& GroundMap::At(Vec3 point) const {
-    static constexpr Place open{0, 255, 0};
+    static constexpr Place open{};
     if (!width) return open;
     const Vec2 place = glm::clamp((Vec2(point.x, point.z) - corner) / cell, Vec2(0), Vec2(width - 1, depth - 1));
     return places[size_t(int(place.y) * width + int(place.x))];
 }
 
-float GroundMap::SunReach(Vec3 point) const { return float(At(point).sunReach) / 255; }
+float GroundMap::SunReach(Vec3 point) const { return float(255 - At(point).shade) / 255; }
 float GroundMap::LampLight(Vec3 point) const { return float(At(point).lamps) / 255; }
 float GroundMap::Height(Vec3 point) const { return float(At(point).height) / heightSteps; }
 void GroundMap::Bind(int unit) const { texture->Bind(unit); }

@@ -1,5 +1,7 @@
 #pragma once
 #include <array>
+#include <cstdlib>
+#include <memory>
 #include <optional>
 #include <vector>
 
@@ -13,10 +15,12 @@ class GroundMap {
 public:
     // Makes room for everything in the bounds and forgets what was known.
     void Fit(const Bounds& bounds);
-    // Something came or went inside the bounds: its light must be found anew.
-    void Update(const std::vector<Still>& stills, const Bounds& changed);
-    // Finds the light inside the bounds where it is not known yet.
-    void Provide(const std::vector<Lamp>& lamps, const Bounds& seen);
+    // Something came or went inside the bounds: what is known there must be found anew.
+    void Update(const Bounds& changed);
+    // Finds heights and light inside the bounds where they are not known yet.
+    void Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen);
+    // Finds the heights of one more strip, for bathers that nobody sees; false when all are known.
+    bool ProvideHeights(const std::vector<Still>& stills);
 
     float SunReach(Vec3 point) const;   // 0.5 above the ground: 1 in the sun, 0 in the shade
     float LampLight(Vec3 point) const;  // 0..1
@@ -36,12 +40,21 @@ private:
         uint8_t openTop;  // seen from the top of what stands there
         uint8_t unused;
     };
-    struct Place {        // as bathers read it
+    struct Place {        // as bathers read it; open ground is all zero
         uint16_t height;  // in thousandths
-        uint8_t sunReach;
+        uint8_t shade;
         uint8_t lamps;
     };
+    struct Block {
+        float highest;
+        bool isOpen;   // nothing near that could darken the ground
+        bool isSunny;  // nothing near that could shade a bather
+        bool isRaised, isLit;
+    };
     Patch PatchOf(const Bounds& bounds, float margin) const;
+    template <class Visit>
+    void ForEachBlock(const Patch& rect, const Visit& visit);
+    Patch TakeMissing(const Patch& wanted, bool Block::*known);  // whole blocks, known from now on
     void RaiseHeights(const std::vector<Still>& stills, const Patch& rect);
     void Raise(const std::array<Vec3, 3>& triangle, const Patch& rect);
     void FindQuietBlocks(const Patch& raised);
@@ -52,14 +65,11 @@ private:
     Vec2 corner{0};
     float cell = 1;  // world units a texel
     int width = 0, depth = 0;
-    std::vector<Place> places;
-    struct Block {
-        float highest;
-        bool isOpen;   // nothing near that could darken the ground
-        bool isSunny;  // nothing near that could shade a bather
+    struct Freed {
+        void operator()(Place* memory) const { std::free(memory); }
     };
+    std::unique_ptr<Place[], Freed> places;
     int blocksAcross = 0, blocksDeep = 0;
     std::vector<Block> blocks;
-    std::vector<bool> isLit;  // by block
     std::optional<GlTexture> texture;
 };

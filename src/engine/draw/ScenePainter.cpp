@@ -44,8 +44,18 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     GLint target = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
     buffers.DropUnused();  // before a new stage takes its place
-    picture.Work(view, frameSeconds);
+    picture.Work(view, frameSeconds, isCovered);
 
+    // Before there is something to paint behind the page, the shaders get ready.
+    if (!isCovered || scene.IsEmpty()) Compose(view, time, GLuint(target));
+    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
+    moving.clear();
+    figures.clear();
+    quads.clear();
+    shadows.clear();
+}
+
+void ScenePainter::Compose(const SceneView& view, double time, GLuint target) {
     const glm::ivec2 size(view.width, view.height);
     if (!canvas || canvas->size != size) canvas.emplace(Canvas{size});
     glBindFramebuffer(GL_FRAMEBUFFER, canvas->target);
@@ -70,13 +80,8 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     glDisable(GL_DEPTH_TEST);
     glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas->target);
-    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, GLuint(target));
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target);
     glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-    glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
-    moving.clear();
-    figures.clear();
-    quads.clear();
-    shadows.clear();
 }
 
 void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {

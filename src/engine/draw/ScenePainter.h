@@ -37,6 +37,8 @@ public:
 
     // The next Draw leaves nothing of the still scene to later frames: for pictures.
     void Finish() { picture.Finish(); }
+    // A page hides what Draw shows: it only gets the picture ready.
+    void SetCovered(bool covered) { isCovered = covered; }
     bool IsComplete() const { return picture.IsComplete(); }
 
 private:
@@ -45,6 +47,7 @@ private:
         Mat4 place;
         SurfaceLook look;
     };
+    void Compose(const SceneView& view, double time, GLuint target);
     void AddShadowsAndRings(const Mood& mood, double time);
     void AddRing(const FigureDraw& figure, double time);
     void AddShadow(const Moving& thing, const Mood& mood);
@@ -70,6 +73,7 @@ private:
     SoftQuadPainter quadPainter;
     GlProgram plainMoving, patternedMoving, waterProgram;
     GlVertexArray nothing;
+    bool isCovered = false;
     std::vector<Moving> moving;
     std::vector<FigureDraw> figures;
     std::vector<SoftQuad> quads, shadows;

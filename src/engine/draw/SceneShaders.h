@@ -125,7 +125,8 @@ void main() {
     bool isTop = normal.y > 0.6;
     vec2 outward = isTop ? vec2(0) : normalize(normal.xz + 1e-5) * 0.13;
     vec4 around = texture(groundMap, (worldPoint.xz + outward - groundPlace.xy) * groundPlace.zw);
-    float open = isTop ? (worldPoint.y < 0.13 ? around.r : mix(1.0, around.b, 0.6))
+    // The map ends at the height of roofs.
+    float open = isTop ? (worldPoint.y < 0.13 ? around.r : mix(1.0, around.b, 0.6 * (1.0 - smoothstep(0.95, 1.15, worldPoint.y))))
                        : mix(min(around.r + 0.15, 0.85), 1.0, clamp(worldPoint.y / 0.5, 0.0, 1.0));
     open = mix(1.0, min(1.0, open * 1.12), 0.9);
     open *= open * 0.3 + 0.7;

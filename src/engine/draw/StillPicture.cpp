@@ -7,7 +7,9 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr double workSeconds = 0.004;   // in a frame
+constexpr double workSeconds = 0.004;  // in a frame
+constexpr double coveredSeconds = 0.016;
+constexpr int lightRows = 3;            // of tiles
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 18;
@@ -46,10 +48,7 @@ void StillPicture::Fit(const SceneView& view) {
     const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
     next.reset(), shown.reset(), overview.reset();
     shown.emplace(size);
-    overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(view.width) / leastCoarseness))),
-                                LayerSide(int(std::ceil(float(view.height) / leastCoarseness)))));
     shown->Begin(view.PixelSize(), mood);
-    overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
     fade = 0;
 }
 
@@ -70,13 +69,41 @@ void StillPicture::ChooseNextLayer(const SceneView& view) {
     }
 }
 
-void StillPicture::Work(const SceneView& view, float frameSeconds) {
+// Nobody sees how it grows: at once in the right zoom and mood.
+void StillPicture::Prepare(const SceneView& view) {
+    if (scene.IsEmpty()) return;
+    if (shown->PixelSize() != view.PixelSize() || shown->MoodNumber() != mood) {
+        next.reset();
+        fade = 0;
+        shown->Begin(view.PixelSize(), mood);
+        if (overview) overview->SetMood(mood);
+    }
+    deadline = Time::Real() + coveredSeconds;
+    // Light costs less in broad bands than tile by tile.
+    const PixelRect seen = Seen(*shown, view);
+    const float tile = StillLayer::tileSize * view.PixelSize();
+    const int left = StillLayer::TileOf(seen.x0), right = StillLayer::TileOf(seen.x1 - 1) + 1;
+    const int top = StillLayer::TileOf(seen.y1 - 1) + 1;
+    for (int y = StillLayer::TileOf(seen.y0); y < top; y += lightRows) {
+        if (Time::Real() > deadline) return;
+        scene.ProvideLight(painter.plane, {Vec2(left, y) * tile, Vec2(right, std::min(y + lightRows, top)) * tile});
+    }
+    if (Improve(*shown, view, 0, Quality::Quick)) Improve(*shown, view, 0, Quality::Sharp);
+}
+
+void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovered) {
     Fit(view);
     TakeChanges();
     zoomRestSeconds = view.halfHeight == lastView.halfHeight ? zoomRestSeconds + frameSeconds : 0;
     restSeconds =
         view.halfHeight == lastView.halfHeight && view.position == lastView.position ? restSeconds + frameSeconds : 0;
     lastView = view;
+    if (isCovered) return Prepare(view);
+    if (!overview) {
+        overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(view.width) / leastCoarseness))),
+                                    LayerSide(int(std::ceil(float(view.height) / leastCoarseness)))));
+        overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
+    }
     while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
 
     deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + workSeconds;
@@ -107,7 +134,9 @@ void StillPicture::Work(const SceneView& view, float frameSeconds) {
         if (restSeconds < restBeforeSharp && !mustFinish) return;
         if (next && !Improve(*next, view, 0, Quality::Sharp)) return;
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Sharp)) return;
-        Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick);
+        if (!Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick)) return;
+        while (Time::Real() < deadline && scene.ProvideHeights()) {
+        }
     };
     improveAll();
 
@@ -154,7 +183,7 @@ void StillPicture::Copy(const SceneView& view) {
     if (fade == 0 && shown->PixelSize() == view.PixelSize() && shown->Has(seen, Quality::Outdated))
         return shown->Copy({seen.x0, seen.y0, seen.x0 + view.width, seen.y0 + view.height});
     glDepthFunc(GL_ALWAYS);
-    if (shown->PixelSize() != view.PixelSize() || !shown->Has(Seen(*shown, view), Quality::Outdated))
+    if (overview && (shown->PixelSize() != view.PixelSize() || !shown->Has(Seen(*shown, view), Quality::Outdated)))
         Show(*overview, view, 1);
     Show(*shown, view, 1);
     if (fade > 0) Show(*next, view, fade);

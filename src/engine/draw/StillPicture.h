@@ -14,8 +14,9 @@ public:
     void SetMood(int mood, float seconds);
     Mood CurrentMood() const;
 
-    // Spends a part of the frame on the picture. The view is snapped to whole pixels.
-    void Work(const SceneView& view, float frameSeconds);
+    // Spends a part of the frame on the picture: most of it while a page covers the screen. The view is snapped to
+    // whole pixels.
+    void Work(const SceneView& view, float frameSeconds, bool isCovered);
     void Copy(const SceneView& view);     // colours and depths, into the bound framebuffer
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
     bool IsComplete() const;              // all that the last view saw is as the scene stands now
@@ -24,6 +25,7 @@ public:
 private:
     using Quality = StillLayer::Quality;
     void Fit(const SceneView& view);
+    void Prepare(const SceneView& view);
     void TakeChanges();
     void ChooseNextLayer(const SceneView& view);
     bool Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted);  // false when time is up

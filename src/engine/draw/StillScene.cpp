@@ -113,7 +113,7 @@ std::vector<Bounds> StillScene::TakeChanges() {
             if (IsInScene(still.bounds)) changes[0].Add(still.bounds);
     }
     for (const Bounds& area : Joined(changes)) {
-        ground.Update(stills, area);
+        ground.Update(area);
         shadow.Update(area);
     }
     return std::exchange(changes, {});
@@ -121,7 +121,7 @@ std::vector<Bounds> StillScene::TakeChanges() {
 
 void StillScene::ProvideLight(const ViewPlane& plane, const Rect& area) {
     const Bounds seen = plane.SeenIn(area, 0, mapped.max.y).Grown(lookAround);
-    ground.Provide(lamps, seen);
+    ground.Provide(stills, lamps, seen);
     shadow.Provide(seen, [&](GlProgram& shadowProgram, const Rect& sunArea) {
         DrawInside(shadowProgram, shadow.Plane(), sunArea, tall);
     });

@@ -15,12 +15,15 @@ public:
 
     int Add(ModelRef model, const Mat4& place);
     void Remove(int id);
+    bool IsEmpty() const { return stills.empty(); }
 
     // Where the picture is out of date since the last call.
     std::vector<Bounds> TakeChanges();
 
     // Finds out how the light falls on an area of the view plane, where that is not known yet. Needed before Draw.
     void ProvideLight(const ViewPlane& plane, const Rect& area);
+    // The heights of more ground that nobody sees; false when all are known.
+    bool ProvideHeights() { return ground.ProvideHeights(stills); }
     // Draws an area of the view plane into the viewport.
     void Draw(const ViewPlane& plane, const Rect& area, const Mood& mood, int shadowTaps);
 

@@ -149,6 +149,7 @@ void UIMapPage::SetCurrScenePointer() {
 void UIMapPage::OnPieceActButtonClick(int pieceId) {
     if (const auto before = pieces.find(selectedPieceId); before != pieces.end())
         before->second.node->SetLocalScale(Vec3(1));
+    selectedTween.Stop();
     if (selectedShadow) selectedShadow->Destroy();
     selectedPieceId = pieceId;
 
@@ -161,8 +162,8 @@ void UIMapPage::OnPieceActButtonClick(int pieceId) {
     selectedShadow = shadow;
     for (Node* node : {shadow, &piece, piece.Parent()->Find("BigLock")}) node->SetAsLastSibling();
     for (Node* node : {shadow, &piece})
-        Tween::Scale(*node, Vec3(mapConfig->selectedScale, 1), mapConfig->selectedAnimDuration)
-            .SetEase(mapConfig->selectedAnimCurve);
+        selectedTween = Tween::Scale(*node, Vec3(mapConfig->selectedScale, 1), mapConfig->selectedAnimDuration)
+                            .SetEase(mapConfig->selectedAnimCurve);
     SetSceneStateData(pieceId);
 }
 
@@ -187,15 +188,17 @@ Routine UIMapPage::FinishShowPieceInfoHint(int pieceId) {
     const sceneCell& scene = Row(pieceId);
     SetText(*pieceInfoHint, "NameText", scene.israwopen < 1 ? GetL10NString("Ui_Text_113") : NameOf(scene));
     SetText(*pieceInfoHint, "SceneTipsText", GetL10NString(scene.scenetips));
+    hintMove.Stop();
+    hintFade.Stop();
     CanvasGroup& group = *pieceInfoHint->Get<CanvasGroup>();
     group.SetAlpha(1);
     pieceInfoHint->SetLocalPosition(pieceInfoHintOrigPos);
     pieceInfoHint->SetActive(true);
-    Tween::MoveLocal(*pieceInfoHint, pieceInfoHintOrigPos + step, move);
+    hintMove = Tween::MoveLocal(*pieceInfoHint, pieceInfoHintOrigPos + step, move);
     co_await Seconds(stay);
-    Tween::MoveLocal(*pieceInfoHint, pieceInfoHintOrigPos + step * 2.0f, move);
-    Tween::Value([&group] { return group.alpha; }, [&group](float alpha) { group.SetAlpha(alpha); }, 0, move)
-        .SetTarget(*pieceInfoHint);
+    hintMove = Tween::MoveLocal(*pieceInfoHint, pieceInfoHintOrigPos + step * 2.0f, move);
+    hintFade = Tween::Value([&group] { return group.alpha; }, [&group](float alpha) { group.SetAlpha(alpha); }, 0, move)
+                   .SetTarget(*pieceInfoHint);
     co_await Seconds(move);
     pieceInfoHint->SetActive(false);
 }

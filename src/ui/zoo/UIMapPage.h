@@ -46,5 +46,6 @@ private:
     Vec3 pieceInfoHintOrigPos{0};
     RoutineRef pieceInfoHintAnimRoutine;
     Ref<Node> currScenePointer, selectedShadow;
+    TweenRef selectedTween, hintMove, hintFade;
     int selectedPieceId = -1;
 };
