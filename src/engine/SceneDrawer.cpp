@@ -16,7 +16,7 @@
 namespace {
 int wantedMood = 0;
 float moodSeconds = 0;
-bool isHidden = false;
+SceneDrawer::Curtain curtain = SceneDrawer::Curtain::Open;
 bool isComplete = true;  // without a window nobody sees it
 }  // namespace
 
@@ -30,53 +30,65 @@ void SceneDrawer::SetMood(int newMood, float seconds) {
     moodSeconds = seconds;
 }
 
-void SceneDrawer::SetHidden(bool hidden) { isHidden = hidden; }
+void SceneDrawer::SetCurtain(Curtain newCurtain) { curtain = newCurtain; }
 
 bool SceneDrawer::IsComplete() { return isComplete; }
 
 void SceneDrawer::Draw() {
     if (!app.IsHeadless()) isComplete = false;
     const Camera* camera = Camera::Main();
-    if (!camera || isHidden) return;
+    if (curtain == Curtain::Building) ForgetStills();
+    if (!camera || curtain == Curtain::Building) return;
     if (!painter) painter = std::make_unique<ScenePainter>();
+    const bool areMade = models.Provide(app.IsHeadless());
     frame++;
     painter->SetWorld(camera->unit, camera->front);
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
-    AddShapes();
+    AddShapes(areMade);
     if (app.IsHeadless()) {  // the walls are known before anybody steps aside
         painter->Finish();
         painter->Draw(camera->View(), Time::Exact(), 0);
-        AddShapes();
+        AddShapes(areMade);
     }
     const float seconds = float(Time::Exact() - std::exchange(lastDrawn, Time::Exact()));
     PartCrowd(seconds);
     AddFigures();
     Particles::AddAll(*painter, -camera->GetNode().Forward());
     if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
+    painter->SetCovered(curtain == Curtain::Painting && !app.IsHeadless());
     painter->Draw(camera->View(), Time::Exact(), seconds);
-    if (!app.IsHeadless()) isComplete = painter->IsComplete();
+    if (!app.IsHeadless()) isComplete = areMade && painter->IsComplete();
 }
 
 void SceneDrawer::PartCrowd(float seconds) {
     Crowd::Step(seconds, [this](Vec3 point) { return painter ? painter->GroundHeight(point) : 0; });
 }
 
-void SceneDrawer::AddShapes() {
+// The last stage makes room for the next.
+void SceneDrawer::ForgetStills() {
+    for (const auto& [shape, still] : stills) painter->RemoveStill(still.id);
+    stills.clear();
+}
+
+// While models are still being made, what stands stays as it is: else there would be gaps in the picture.
+void SceneDrawer::AddShapes(bool areMade) {
     for (Shape* shape : Shape::Shown()) {
         const Mat4 place = shape->GetNode().WorldMatrix();
         if (place[3].y < Node::parkedBelow) continue;
         if (shape->moving || shape->Look() != SurfaceLook::Solid) {
-            painter->AddMoving(shape->GetModel(), place, shape->Look());
+            if (areMade || shape->HasModel()) painter->AddMoving(shape->GetModel(), place, shape->Look());
             continue;
         }
+        if (!areMade) continue;
         auto [still, isNew] = stills.try_emplace(shape);
-        if (isNew || still->second.place != place) {
+        const ModelRef& model = shape->GetModel();
+        if (isNew || still->second.place != place || still->second.model != model) {
             if (!isNew) painter->RemoveStill(still->second.id);
-            still->second.id = painter->AddStill(shape->GetModel(), place);
-            still->second.place = place;
+            still->second = {painter->AddStill(model, place), model, place, frame};
         }
         still->second.seen = frame;
     }
+    if (!areMade) return;
     std::erase_if(stills, [&](const auto& still) {
         if (still.second.seen == frame) return false;
         painter->RemoveStill(still.second.id);
