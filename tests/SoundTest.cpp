@@ -1,5 +1,4 @@
 #include <gtest/gtest.h>
-#include <SDL.h>
 
 #include <algorithm>
 #include <chrono>
@@ -79,26 +78,34 @@ TEST(Sound, SpeakerPlaysPausesAndMutes) {
         return missing ? size_t(0) : size_t(size) / sizeof(int16_t);
     };
     constexpr size_t half = Synth::rate;  // half a second
-    const auto loudestSince = [&](size_t start) {
-        const size_t end = samplesWritten() + half;
-        const auto giveUp = std::chrono::steady_clock::now() + std::chrono::seconds(20);
-        while (samplesWritten() < end && std::chrono::steady_clock::now() < giveUp)
-            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    const auto loudestAt = [&](size_t start, size_t end) {
         std::ifstream in(file, std::ios::binary);
         in.seekg(std::streamoff(start * sizeof(int16_t)));
         Samples samples(end - start);
         in.read(reinterpret_cast<char*>(samples.data()), std::streamsize(samples.size() * sizeof(int16_t)));
         return Loudest(samples, 0, samples.size());
     };
+    const auto loudestSince = [&](size_t start) {
+        const size_t end = samplesWritten() + half;
+        const auto giveUp = std::chrono::steady_clock::now() + std::chrono::seconds(20);
+        while (samplesWritten() < end && std::chrono::steady_clock::now() < giveUp)
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+        return loudestAt(start, end);
+    };
     const auto loudestNow = [&] { return loudestSince(samplesWritten() + half / 4); };  // once buffers have passed
     {
         Speaker speaker(true);
         speaker.PlayMusic(&Music());
         EXPECT_GT(loudestNow(), 300);
+
         speaker.SetPaused(true);
-        EXPECT_EQ(loudestNow(), 0);
-        speaker.SetPaused(false);
+        const size_t heard = samplesWritten();
+        EXPECT_LT(loudestAt(heard - 8, heard), 50) << "it goes to sleep without a click";
+        std::this_thread::sleep_for(std::chrono::milliseconds(50));
+        EXPECT_EQ(samplesWritten(), heard) << "the sound card sleeps";
+        speaker.SetPaused(false);  // which begins the file anew
         EXPECT_GT(loudestNow(), 300);
+        EXPECT_LT(loudestAt(0, 8), 50) << "it wakes without a click";
         speaker.SetMusicMute(true);
         EXPECT_EQ(loudestNow(), 0);
 
@@ -113,6 +120,5 @@ TEST(Sound, SpeakerPlaysPausesAndMutes) {
         speaker.StopMusic();
         EXPECT_EQ(loudestNow(), 0);
     }
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
     for (const char* name : {"SDL_AUDIODRIVER", "SDL_DISKAUDIOFILE", "SDL_DISKAUDIODELAY"}) unsetenv(name);
 }

@@ -1,5 +1,5 @@
 # Installs what is missing and builds: sourced by ./play and ./test.
-packages=(cmake ninja-build ccache g++ lld pkg-config libsdl2-dev libsdl2-mixer-dev libpng-dev libfreetype-dev libharfbuzz-dev
+packages=(cmake ninja-build ccache g++ lld pkg-config libsdl2-dev libpng-dev libfreetype-dev libharfbuzz-dev
     libepoxy-dev liblua5.4-dev libgmp-dev libfmt-dev nlohmann-json3-dev libglm-dev libgtest-dev libbenchmark-dev
     libcurl4-openssl-dev libssl-dev ca-certificates
     fonts-dosis fonts-noto-cjk fonts-noto-color-emoji libegl1 libgles2 libgl1-mesa-dri)

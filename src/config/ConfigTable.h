@@ -1,10 +1,23 @@
 #pragma once
-#include <charconv>
-#include <iterator>
 #include <unordered_map>
 
 #include "engine/Csv.h"
 #include "engine/Embedded.h"
+
+// Where each key of a table stands.
+class TableKeys {
+public:
+    TableKeys(std::string_view table, size_t count) : table(table) { rows.reserve(count); }
+    void Add(std::string_view key);  // throws when the key occurs twice
+    static constexpr size_t none = size_t(-1);
+    size_t Find(std::string_view key) const;  // its row, or none
+    size_t Find(int key) const;
+    size_t Get(int key) const;  // throws when there is no such row
+
+private:
+    std::string_view table;
+    std::unordered_map<std::string_view, size_t> rows;
+};
 
 // The base of every table: rows under their keys, in the order of the file that is named after the table and stands
 // beside it. A table is read when it is first asked for, and never changes.
@@ -21,19 +34,10 @@ public:
     }
 
     // Null when there is no such row.
-    const Cell* getCell(std::string_view key) const {
-        auto found = index.find(key);
-        return found == index.end() ? nullptr : found->second;
-    }
-    const Cell* getCell(int key) const {
-        char text[16];
-        return getCell(std::string_view(text, std::to_chars(text, std::end(text), key).ptr - text));
-    }
+    const Cell* getCell(std::string_view key) const { return At(keys.Find(key)); }
+    const Cell* getCell(int key) const { return At(keys.Find(key)); }
     // Throws when there is no such row.
-    const Cell& GetRow(int key) const {
-        if (const Cell* cell = getCell(key)) return *cell;
-        throw std::out_of_range(fmt::format("{} has no row {}", Config::Name, key));
-    }
+    const Cell& GetRow(int key) const { return AllData[keys.Get(key)].second; }
 
     const std::vector<std::pair<std::string, Cell>> AllData;
     const int RowNum;
@@ -43,13 +47,12 @@ public:
 protected:
     ConfigTable()
         : AllData(ReadCsvRows<Cell>(Config::Name, EmbeddedFile(std::string(Config::Name) + ".csv"))),
-          RowNum(int(AllData.size())) {
-        index.reserve(AllData.size());
-        for (const auto& [key, cell] : AllData)
-            if (!index.emplace(key, &cell).second)
-                throw std::runtime_error(fmt::format("{}, row {}: the key occurs twice", Config::Name, key));
+          RowNum(int(AllData.size())),
+          keys(Config::Name, AllData.size()) {
+        for (const auto& row : AllData) keys.Add(row.first);
     }
 
 private:
-    std::unordered_map<std::string_view, const Cell*> index;
+    const Cell* At(size_t row) const { return row == TableKeys::none ? nullptr : &AllData[row].second; }
+    TableKeys keys;
 };

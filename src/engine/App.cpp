@@ -1,5 +1,6 @@
 #include "engine/App.h"
 
+#include <epoxy/gl.h>
 #include <malloc.h>
 
 #include <algorithm>
@@ -160,9 +161,11 @@ bool App::NextFrame() {
     return !quitting;
 }
 
-// Drawing a new stage or page leaves a third of the heap free, but in pieces that the system would not get back.
+// Drawing a new stage or page leaves a third of the heap free, but in pieces that the system would not get back. What
+// GL keeps for further shaders is 6 MiB; it makes that anew when one comes.
 void App::Tidy() {
     if (Time::Real() < tidyTime) return;
+    glReleaseShaderCompiler();
     malloc_trim(0);
     tidyTime = Time::Real() + secondsBetweenTidy;
 }

@@ -1,8 +1,11 @@
 #include "engine/Csv.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 #include <charconv>
 #include <cmath>
+#include <stdexcept>
 
 namespace {
 
@@ -33,7 +36,7 @@ const char* ReadCell(std::string_view text, size_t& at, std::string& cell) {
 
 }  // namespace
 
-std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text) {
+std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text, const CsvLine& columns) {
     std::vector<CsvLine> lines;
     for (size_t at = 0; at < text.size(); at++) {
         CsvLine& line = lines.emplace_back();
@@ -51,7 +54,17 @@ std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text) {
                 fmt::format("{}, row {}: {} cells instead of {}", table, line[0], line.size(), lines[0].size()));
     }
     if (lines.empty()) throw std::runtime_error(fmt::format("{}: no such table, or an empty one", table));
+    if (lines[0] != columns)
+        throw std::runtime_error(fmt::format("{}: the columns must be {}", table, fmt::join(columns, ",")));
     return lines;
+}
+
+void ThrowBadCell(std::string_view table, std::string_view row, std::string_view column, std::string_view cell) {
+    throw std::runtime_error(fmt::format("{}, row {}, column {}: bad value \"{}\"", table, row, column, cell));
+}
+
+void ThrowNoSetting(std::string_view table, std::string_view row) {
+    throw std::runtime_error(fmt::format("{}, row {}: no such setting, or not in its place", table, row));
 }
 
 bool ParseCell(std::string_view cell, int& value) { return ParseNumber(cell, value); }

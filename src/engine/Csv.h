@@ -1,7 +1,4 @@
 #pragma once
-#include <fmt/format.h>
-
-#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <type_traits>
@@ -15,8 +12,12 @@
 // stands in quotes, with its own quotes doubled; every other character counts as it stands, blanks too.
 using CsvLine = std::vector<std::string>;
 
-// All lines, the first one included; each has as many cells as the first. Throws on anything else.
-std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text);
+// All lines, the first one included; each has as many cells as the first. Throws on anything else, and when the first is
+// not the one that is wanted.
+std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text, const CsvLine& columns);
+[[noreturn]] void ThrowBadCell(std::string_view table, std::string_view row, std::string_view column,
+                               std::string_view cell);
+[[noreturn]] void ThrowNoSetting(std::string_view table, std::string_view row);
 
 // One cell as the value of a field; false when the text is no such value. The entries of a list are parted by ";".
 bool ParseCell(std::string_view cell, int& value);
@@ -48,12 +49,10 @@ bool ParseCell(std::string_view cell, std::vector<T>& value) {
 // The rows of a table in their order. The first column is the key of the row, the others are its fields.
 template <class Row>
 std::vector<std::pair<std::string, Row>> ReadCsvRows(std::string_view table, std::string_view text) {
-    std::vector<CsvLine> lines = ParseCsv(table, text);
     CsvLine columns = {"key"};
     auto name = [&](std::string_view field, auto) { columns.emplace_back(field); };
     Row::Fields(name);
-    if (lines[0] != columns)
-        throw std::runtime_error(fmt::format("{}: the columns must be {}", table, fmt::join(columns, ",")));
+    const std::vector<CsvLine> lines = ParseCsv(table, text, columns);
 
     std::vector<std::pair<std::string, Row>> rows(lines.size() - 1);
     for (size_t i = 0; i < rows.size(); i++) {
@@ -62,9 +61,7 @@ std::vector<std::pair<std::string, Row>> ReadCsvRows(std::string_view table, std
         size_t column = 0;
         ForEachField(rows[i].second, [&](std::string_view name, auto& field) {
             const std::string& cell = cells[++column];
-            if (!ParseCell(cell, field))
-                throw std::runtime_error(
-                    fmt::format("{}, row {}, column {}: bad value \"{}\"", table, cells[0], name, cell));
+            if (!ParseCell(cell, field)) ThrowBadCell(table, cells[0], name, cell);
         });
     }
     return rows;
@@ -74,18 +71,12 @@ std::vector<std::pair<std::string, Row>> ReadCsvRows(std::string_view table, std
 // without a line keeps its value.
 template <class Record>
 void ReadCsvRecord(std::string_view table, std::string_view text, Record& record) {
-    std::vector<CsvLine> lines = ParseCsv(table, text);
-    if (lines[0] != CsvLine{"setting", "value"})
-        throw std::runtime_error(fmt::format("{}: the columns must be setting,value", table));
+    const std::vector<CsvLine> lines = ParseCsv(table, text, {"setting", "value"});
     size_t used = 1;
     ForEachField(record, [&](std::string_view name, auto& field) {
         if (used == lines.size() || lines[used][0] != name) return;
-        if (!ParseCell(lines[used][1], field))
-            throw std::runtime_error(
-                fmt::format("{}, row {}, column value: bad value \"{}\"", table, name, lines[used][1]));
+        if (!ParseCell(lines[used][1], field)) ThrowBadCell(table, name, "value", lines[used][1]);
         used++;
     });
-    if (used < lines.size())
-        throw std::runtime_error(
-            fmt::format("{}, row {}: no such setting, or not in its place", table, lines[used][0]));
+    if (used < lines.size()) ThrowNoSetting(table, lines[used][0]);
 }

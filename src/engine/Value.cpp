@@ -4,6 +4,14 @@
 #include <climits>
 #include <cmath>
 
+// Here, for hundreds of files would each compile their own.
+Value::Value() = default;
+Value::Value(const Value& other) = default;
+Value::Value(Value&& other) noexcept = default;
+Value& Value::operator=(const Value& other) = default;
+Value& Value::operator=(Value&& other) noexcept = default;
+Value::~Value() = default;
+
 Value Value::Table(std::vector<Value> list, std::vector<Named> named) {
     Value value;
     std::sort(named.begin(), named.end(), [](const Named& a, const Named& b) { return a.first < b.first; });

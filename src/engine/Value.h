@@ -15,7 +15,12 @@ class Value {
 public:
     using Named = std::pair<std::string, Value>;
 
-    Value() = default;
+    Value();
+    Value(const Value& other);
+    Value(Value&& other) noexcept;
+    Value& operator=(const Value& other);
+    Value& operator=(Value&& other) noexcept;
+    ~Value();
     explicit Value(bool flag) : data(flag) {}
     explicit Value(double number) : data(number) {}
     explicit Value(std::string text) : data(std::make_shared<const std::string>(std::move(text))) {}
@@ -44,7 +49,7 @@ public:
     const Value& operator[](const char* name) const { return (*this)[std::string_view(name)]; }
     const std::vector<Value>& List() const;
     const std::vector<Named>& Names() const;
-    bool IsSameTable(const Value& other) const { return IsTable() && data == other.data; }
+    bool IsSameTable(const Value& other) const { return IsTable() && other.IsTable() && &List() == &other.List(); }
 
 private:
     struct Parts;

@@ -1,6 +1,7 @@
 #include "platform/GamePoint_New.h"
 
 #include <array>
+#include <nlohmann/json.hpp>
 
 #include "platform/EmptyServices.h"
 

@@ -43,7 +43,10 @@ void TAManager::TAUserSet() {
 
 void TAManager::TAUserSet(const Properties& properties) { AnalyticsSink::Get().UserSet(properties); }
 
-void TAManager::TADot(const std::string& eventName, const Properties& properties) {
-    AnalyticsSink::Get().Track(eventName, properties);
-    UnionSDKSTDetectorProxy::DetectorReport(eventName, properties);
+void TAManager::TADot(const std::string& eventName, std::initializer_list<Property> properties) {
+    Properties all = Properties::object();
+    for (const Property& property : properties)
+        std::visit([&](const auto& value) { all[property.name] = value; }, property.value);
+    AnalyticsSink::Get().Track(eventName, all);
+    UnionSDKSTDetectorProxy::DetectorReport(eventName, all);
 }

@@ -1,5 +1,7 @@
 #include "platform/UnionSDK.h"
 
+#include <nlohmann/json.hpp>
+
 #include "engine/Log.h"
 
 NativeObject::Ref UnionSDK::GetActivity() {

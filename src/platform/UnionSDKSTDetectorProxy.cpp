@@ -1,5 +1,7 @@
 #include "platform/UnionSDKSTDetectorProxy.h"
 
+#include <nlohmann/json.hpp>
+
 #include "config/bath/bath_sceneConfig.h"
 #include "shell/GlobalDataManager.h"
 

@@ -1,5 +1,7 @@
 #include "engine/paint/Atlas.h"
 
+#include <utility>
+
 #include "engine/draw/GlObjects.h"
 
 Atlas::Atlas() { Clear(); }
@@ -36,22 +38,44 @@ Atlas::Place Atlas::Add(int pictureWidth, int pictureHeight, const uint32_t* pic
     return place;
 }
 
-void Atlas::Bind() {
-    if (!texture)
-        texture = std::make_unique<GlTexture>(GlTexture::Kind::Colour, width, height, GL_LINEAR, GL_CLAMP_TO_EDGE);
-    texture->Bind(0);
-    const auto upload = [](const Place& place, const uint32_t* from) {
-        glTexSubImage2D(GL_TEXTURE_2D, 0, place.x, place.y, place.width, place.height, GL_RGBA, GL_UNSIGNED_BYTE, from);
-    };
-    if (mustEmpty) {
-        constexpr int rows = 64;
-        const std::vector<uint32_t> nothing(size_t(width * rows));
-        for (int y = 0; y < height; y += rows) upload({0, y, width, rows}, nothing.data());
-        mustEmpty = false;
+static void Upload(const Atlas::Place& place, const uint32_t* from) {
+    glTexSubImage2D(GL_TEXTURE_2D, 0, place.x, place.y, place.width, place.height, GL_RGBA, GL_UNSIGNED_BYTE, from);
+}
+
+static void Empty(int fromRow, int toRow) {
+    constexpr int some = 64;
+    const std::vector<uint32_t> nothing(size_t(Atlas::width * some));
+    for (int y = fromRow; y < toRow; y += some) Upload({0, y, Atlas::width, some}, nothing.data());
+}
+
+void Atlas::Grow() {
+    constexpr int step = 512;
+    const int known = rows;
+    rows = (top + step - 1) / step * step;
+    auto larger = std::make_unique<GlTexture>(GlTexture::Kind::Colour, width, rows, GL_LINEAR, GL_CLAMP_TO_EDGE);
+    if (texture) {
+        Empty(known, rows);
+        GLint bound = 0;
+        glGetIntegerv(GL_READ_FRAMEBUFFER_BINDING, &bound);
+        GLuint source = 0;
+        glGenFramebuffers(1, &source);
+        glBindFramebuffer(GL_READ_FRAMEBUFFER, source);
+        glFramebufferTexture2D(GL_READ_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, *texture, 0);
+        glCopyTexSubImage2D(GL_TEXTURE_2D, 0, 0, 0, 0, 0, width, known);
+        glBindFramebuffer(GL_READ_FRAMEBUFFER, GLuint(bound));
+        glDeleteFramebuffers(1, &source);
     }
+    texture = std::move(larger);
+}
+
+void Atlas::Bind() {
+    glActiveTexture(GL_TEXTURE0);
+    if (rows < top) Grow();
+    texture->Bind(0);
+    if (std::exchange(mustEmpty, false)) Empty(0, rows);
     const uint32_t* from = pixels.data();
     for (const Place& place : places) {
-        upload(place, from);
+        Upload(place, from);
         from += size_t(place.width) * size_t(place.height);
     }
     places.clear();

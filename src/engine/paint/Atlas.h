@@ -11,7 +11,7 @@ class GlTexture;
 // Pictures can be added without a GL context; they are handed to GL, and forgotten here, when the atlas is bound.
 class Atlas {
 public:
-    static constexpr int width = 2048, height = 2048;
+    static constexpr int width = 2048, height = 2048;  // at most
 
     struct Place {
         int x = 0, y = 0, width = 0, height = 0;
@@ -27,12 +27,13 @@ public:
     Vec2 WhiteTexel() const { return Vec2(2, 2); }
 
     void Bind();  // to texture unit 0
-    Vec2 Size() const { return Vec2(width, height); }
+    Vec2 Size() const { return Vec2(width, rows); }  // of the texture that is bound
 
 private:
     struct Shelf {
         int y, height, used;
     };
+    void Grow();
 
     std::vector<Shelf> shelves;
     int top = 0;
@@ -41,4 +42,5 @@ private:
     std::vector<uint32_t> pixels;  // of these places, one after the other
     bool mustEmpty = true;
     std::unique_ptr<GlTexture> texture;
+    int rows = 0;  // of the texture, which grows with what it holds
 };

@@ -1,7 +1,9 @@
 #include "engine/sound/Speaker.h"
 
-#include <SDL_mixer.h>
+#include <SDL.h>
 
+#include <algorithm>
+#include <chrono>
 #include <utility>
 
 #include "engine/Log.h"
@@ -9,33 +11,47 @@
 
 namespace {
 constexpr int bufferFrames = 512;
-constexpr int mostSounds = 24;
+constexpr size_t mostSounds = 24;
 constexpr int64_t shortestGap = Synth::rate * 40 / 1000;
+
+void Fade(int16_t* samples, size_t frames, float from, float to) {
+    if (from == 1 && to == 1) return;
+    const float rise = (to - from) / float(frames);
+    for (size_t i = 0; i < frames * 2; i++) samples[i] = int16_t(float(samples[i]) * (from + rise * float(i / 2)));
+}
 }  // namespace
 
-Speaker::Speaker(bool audible) {
+Speaker::Speaker(bool audible) : audible(audible) {
     if (!audible) return;
-    if (Mix_OpenAudioDevice(Synth::rate, AUDIO_S16SYS, 2, bufferFrames, nullptr, 0) != 0) {
-        Log::Message("no sound: {}", Mix_GetError());
-        return;
-    }
-    open = true;
-    Mix_AllocateChannels(mostSounds);
-    Mix_HookMusic(
-        [](void* speaker, Uint8* samples, int bytes) {
-            static_cast<Speaker*>(speaker)->FillMusic(reinterpret_cast<int16_t*>(samples), size_t(bytes) / 4);
-        },
-        this);
+    SDL_InitSubSystem(SDL_INIT_AUDIO);
+    Open();
 }
 
 Speaker::~Speaker() {
-    if (!open) return;
-    Mix_HookMusic(nullptr, nullptr);
-    Mix_CloseAudio();
+    if (!audible) return;
+    SDL_CloseAudioDevice(device);
+    SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+void Speaker::Open() {
+    SDL_AudioSpec spec{};
+    spec.freq = Synth::rate;
+    spec.format = AUDIO_S16SYS;
+    spec.channels = 2;
+    spec.samples = bufferFrames;
+    spec.userdata = this;
+    spec.callback = [](void* speaker, Uint8* samples, int bytes) {
+        static_cast<Speaker*>(speaker)->Fill(reinterpret_cast<int16_t*>(samples), size_t(bytes) / 4);
+    };
+    device = SDL_OpenAudioDevice(nullptr, 0, &spec, nullptr, 0);
+    if (device)
+        SDL_PauseAudioDevice(device, 0);
+    else
+        Log::Message("no sound: {}", SDL_GetError());
 }
 
 void Speaker::PlayMusic(const Value* description) {
-    if (!open) return;
+    if (!audible) return;
     std::unique_ptr<Synth> synth = description ? std::make_unique<Synth>(*description) : nullptr;
     const std::lock_guard lock(mutex);
     nextMusic.swap(synth);
@@ -48,31 +64,49 @@ void Speaker::SetMusicMute(bool mute) {
 }
 
 void Speaker::SetPaused(bool pause) {
-    {
-        const std::lock_guard lock(mutex);
-        paused = pause;
+    std::unique_lock lock(mutex);
+    paused = pause;
+    if (!audible || pause == !device) return;
+    // A card that hangs must not hold the game up.
+    if (pause) fadedOut.wait_for(lock, std::chrono::milliseconds(200), [&] { return level == 0; });
+    lock.unlock();
+    if (pause)
+        SDL_CloseAudioDevice(std::exchange(device, 0));  // when all of it was heard
+    else
+        Open();
+}
+
+void Speaker::Fill(int16_t* samples, size_t frames) {
+    const std::lock_guard lock(mutex);
+    std::fill_n(samples, frames * 2, int16_t(0));
+    const float target = paused ? 0 : 1;
+    if (level == 0 && target == 0) return;
+    heard += int64_t(frames);
+    FillMusic(samples, frames);
+    for (Ringing& sound : ringing) {
+        const size_t count = std::min(frames * 2, sound.samples->size() - sound.at);
+        for (size_t i = 0; i < count; i++)
+            samples[i] = int16_t(std::clamp(samples[i] + (*sound.samples)[sound.at + i], -32768, 32767));
+        sound.at += count;
     }
-    if (open) pause ? Mix_Pause(-1) : Mix_Resume(-1);
+    std::erase_if(ringing, [](const Ringing& sound) { return sound.at == sound.samples->size(); });
+    Fade(samples, frames, level, target);
+    level = target;
+    if (level == 0) fadedOut.notify_one();
 }
 
 void Speaker::FillMusic(int16_t* samples, size_t frames) {
-    const std::lock_guard lock(mutex);
-    heard += int64_t(frames);
-    const float target = musicMuted || paused || changing ? 0 : 1;
+    const float target = musicMuted || changing ? 0 : 1;
     if (music && (volume > 0 || target > 0)) {
         music->Render(samples, frames);
-        if (volume < 1 || target < 1) {
-            const float rise = (target - volume) / float(frames);
-            for (size_t i = 0; i < frames * 2; i++)
-                samples[i] = int16_t(float(samples[i]) * (volume + rise * float(i / 2)));
-        }
+        Fade(samples, frames, volume, target);
     }
     volume = target;
     if (std::exchange(changing, false)) music = std::move(nextMusic);
 }
 
 void Speaker::PlaySound(const Value* description) {
-    if (!open || !description || soundMuted || paused) return;
+    if (!device || !description || soundMuted) return;
     Sound& sound = sounds[description];
     {
         const std::lock_guard lock(mutex);
@@ -82,16 +116,14 @@ void Speaker::PlaySound(const Value* description) {
     const Value& takes = (*description)["takes"];
     if (const size_t turn = sound.played++ % (takes.Size() + 1)) description = &takes[turn - 1];
     Sound& take = sounds[description];
-    if (!take.chunk) {
-        take.samples = Synth::Render(*description);
-        auto* bytes = reinterpret_cast<Uint8*>(take.samples.data());
-        take.chunk.reset(new Mix_Chunk{0, bytes, Uint32(take.samples.size() * sizeof(int16_t)), MIX_MAX_VOLUME});
-    }
-    Mix_PlayChannel(-1, take.chunk.get(), 0);
+    if (take.samples.empty()) take.samples = Synth::Render(*description);
+    const std::lock_guard lock(mutex);
+    if (ringing.size() < mostSounds) ringing.push_back({&take.samples, 0});
 }
 
 void Speaker::StopSounds() {
-    if (open) Mix_HaltChannel(-1);
+    const std::lock_guard lock(mutex);
+    ringing.clear();
 }
 
 void Speaker::SetSoundMute(bool mute) {

@@ -1,4 +1,5 @@
 #pragma once
+#include <condition_variable>
 #include <cstdint>
 #include <map>
 #include <memory>
@@ -8,7 +9,6 @@
 #include "engine/Value.h"
 
 class Synth;
-struct Mix_Chunk;
 
 // What the player hears: one looping tune and any number of short sounds. Owned by App. Without a window or a sound
 // card everything can be called and nothing is heard. Descriptions (see Synth) must outlive it, as assets do.
@@ -29,26 +29,35 @@ public:
     void StopSounds();
     void SetSoundMute(bool mute);
 
-    void SetPaused(bool pause);  // everything stands still and goes on from there
+    void SetPaused(bool pause);  // everything stands still, the sound card sleeps, and it goes on from there
 
 private:
     struct Sound {
         std::vector<int16_t> samples;
-        std::unique_ptr<Mix_Chunk> chunk;
         int64_t silentUntil = 0;  // on the clock of `heard`
         size_t played = 0;
     };
+    struct Ringing {
+        const std::vector<int16_t>* samples;
+        size_t at;
+    };
 
+    void Open();
+    void Fill(int16_t* samples, size_t frames);
     void FillMusic(int16_t* samples, size_t frames);
 
-    bool open = false;
+    const bool audible;
+    uint32_t device = 0;  // 0 while it sleeps
     bool musicMuted = false, soundMuted = false, paused = false;
     std::map<const Value*, Sound> sounds;  // rendered on first use
 
-    // The music is synthesized as it is heard, by the sound card's own thread.
+    // The rest belongs to the sound card's own thread, too: it mixes, and synthesizes the music as it is heard.
     std::mutex mutex;
+    std::vector<Ringing> ringing;
+    std::condition_variable fadedOut;
+    float level = 0;  // of everything
     std::unique_ptr<Synth> music, nextMusic;
     bool changing = false;  // the old music fades out, then `nextMusic` begins
-    float volume = 0;
+    float volume = 0;       // of the music
     int64_t heard = 0;  // frames since the start
 };

@@ -36,19 +36,19 @@ constexpr std::string_view NameOf() {
 std::string TextOf(const auto& field) {
     using T = std::remove_cvref_t<decltype(field)>;
     if constexpr (std::is_enum_v<T>)
-        return fmt::to_string(int(field));
+        return std::to_string(int(field));
     else if constexpr (requires { field.ToString(); })
         return field.ToString();
     else if constexpr (requires { field.z; })
-        return fmt::format("({} {} {})", field.x, field.y, field.z);
+        return "(" + TextOf(field.x) + " " + TextOf(field.y) + " " + TextOf(field.z) + ")";
     else if constexpr (requires {
                            field.size();
                            field.begin();
                        } &&
                        !std::is_same_v<T, std::string>)
-        return fmt::format("{} entries", field.size());
+        return std::to_string(field.size()) + " entries";
     else
-        return fmt::format("{}", field);
+        return fmt::to_string(field);
 }
 }  // namespace message_text
 
@@ -67,7 +67,7 @@ public:
         std::string text(message_text::NameOf<Payload>());
         const char* before = " ";
         const auto tell = [&](std::string_view name, const auto& value) {
-            text += fmt::format("{}{}={}", std::exchange(before, ", "), name, message_text::TextOf(value));
+            text.append(std::exchange(before, ", ")).append(name).append("=").append(message_text::TextOf(value));
         };
         if constexpr (requires { Payload::tellsID; }) tell("messageID", messageID);
         if constexpr (HasFields<Payload>) ForEachField(payload, tell);

@@ -35,16 +35,10 @@ protected:
         const MessageManager::Executor executor(static_cast<Owner*>(this), method);
         for (const int messageID : messageIDs) Listen(messageID, executor);
     }
-    void StopListening() {
-        for (const auto& [messageID, executor] : listening) MessageManager::GetInstance().UnRegist(messageID, executor);
-        listening.clear();
-    }
+    void StopListening();
 
 private:
-    void Listen(int messageID, MessageManager::Executor executor) {
-        MessageManager::GetInstance().Regist(messageID, executor);
-        listening.emplace_back(messageID, executor);
-    }
+    void Listen(int messageID, MessageManager::Executor executor);
 
     std::vector<std::pair<int, MessageManager::Executor>> listening;
 };

@@ -3,6 +3,8 @@
 #include "engine/Log.h"
 #include "framework/messages/Message.h"
 
+MessageManager::MessageManager() = default;
+
 MessageManager::~MessageManager() {
     while (!messages.IsEmpty()) messages.Pop()->Release();
 }

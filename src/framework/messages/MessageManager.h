@@ -14,6 +14,7 @@ class Message;
 class MessageManager : public Singleton<MessageManager> {
 public:
     using Executor = Handler<const Message&>;
+    MessageManager();
     ~MessageManager();
 
     void Regist(int messageID, Executor executor);    // listed at most once per id
