@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 
 #include <fstream>
+#include <nlohmann/json.hpp>
 
 #include "engine/Log.h"
 
@@ -18,4 +19,8 @@ void DebugFile::WriteAppsGetEventFile_TA(const std::string& platformName, const 
     std::ofstream file(path, std::ios::app | std::ios::binary);
     file << fmt::format("{}:{:04}|{}\r\n", Clock::Text(now), now % Clock::ticksPerSecond / 1000, text);
     if (!file.flush()) Log::Error("{} can't be written", path);
+}
+
+void DebugFile::WriteAppsGetEventFile_APS(const std::string& platformName, const std::string& eventName) const {
+    WriteAppsGetEventFile_TA(platformName, eventName, {});
 }

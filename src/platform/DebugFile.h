@@ -9,7 +9,5 @@ public:
 
     void WriteAppsGetEventFile_TA(const std::string& platformName, const std::string& eventName,
                                   const Properties& properties) const;
-    void WriteAppsGetEventFile_APS(const std::string& platformName, const std::string& eventName) const {
-        WriteAppsGetEventFile_TA(platformName, eventName, {});
-    }
+    void WriteAppsGetEventFile_APS(const std::string& platformName, const std::string& eventName) const;
 };

@@ -1,7 +1,10 @@
 #include "platform/GamePoint_New.h"
 
+#include <fmt/format.h>
+
 #include <array>
 #include <nlohmann/json.hpp>
+#include <stdexcept>
 
 #include "platform/EmptyServices.h"
 

@@ -1,6 +1,9 @@
 #include "shell/LogicTables.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
+#include <stdexcept>
 
 #include "config/bath/bath_casherConfig.h"
 #include "engine/Chance.h"

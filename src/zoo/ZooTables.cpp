@@ -1,6 +1,9 @@
 #include "zoo/ZooTables.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
+#include <stdexcept>
 
 #include "config/bath/globalConfig.h"
 #include "config/zoo/exitgateConfig.h"
