@@ -42,6 +42,9 @@ end
 
 -- In the air, wings spread.
 function gull(size)
-  local function wing(side) return group{ rot={ 0, 0, side * 12 }, ball{ .3, .018, .085, sides=8, at={ side * .26, 0, -.03 }, col="white" }, ball{ .1, .02, .05, sides=6, at={ side * .52, .004, -.05 }, col="dark" } } end
-  return group{ scale=size or 1, ball{ .065, .05, .17, sides=8, col="white" }, cone{ .03, .08, sides=5, at={ 0, .03, .15 }, rot={ 90, 0, 0 }, col="orange" }, wing(1), wing(-1) }
+  local function wing(side)
+    return group{ rot={ 0, side * -16, side * 14 }, ball{ .23, .03, .13, sides=8, at={ side * .2, .02, 0 }, col="white" }, ball{ .09, .031, .08, sides=6, at={ side * .4, .02, -.02 }, col="stone" } }
+  end
+  return group{ scale=size or 1, ball{ .1, .09, .23, sides=8, col="white" }, ball{ .075, .07, .08, sides=8, at={ 0, .03, .24 }, col="white" },
+    cone{ .035, .09, sides=5, at={ 0, .05, .3 }, rot={ 90, 0, 0 }, col="orange" }, wing(1), wing(-1) }
 end
