@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Films a start and the way to the next stage in a real window, and prints for how long the picture stood still:
+# Films a start and the way to the next stage in a real window, and prints when the picture stood still:
 #     bench/film.sh BUILD [SAVE]
 # The films stay in BUILD/start.mkv and change.mkv. Needs Xvfb, openbox and ffmpeg.
 set -euo pipefail
@@ -48,7 +48,7 @@ film() { # NAME
     started+=("$camera")
     sleep 0.5
 }
-cut() { # NAME: what is the longest time without a new picture, once the window has shown its first?
+cut() { # NAME: when did it go without a new picture for longer than 100 ms? A page at rest does, too.
     kill -INT "$camera"
     wait "$camera" || true
     ffmpeg -nostdin -loglevel error -i "$build/$1.mkv" -fps_mode passthrough -f framemd5 - | awk -F', *' -v name="$1" '
@@ -56,17 +56,12 @@ cut() { # NAME: what is the longest time without a new picture, once the window 
         /^#/ { next }
         {
             now = $3 * base[3] / base[4]
-            if ($6 != picture) {
-                pictures++
-                picture = $6
-                since = now
-            }
-            if (pictures > 2 && now - since > longest) {
-                longest = now - since
-                at = since
-            }
+            if ($6 == picture) next
+            if (pictures++ > 2 && now - since > 0.1) still = still sprintf(", %.0f ms from %.1f s on", (now - since) * 1000, since)
+            picture = $6
+            since = now
         }
-        END { printf "%s: %d pictures in %.1f s, at most %.0f ms without a new one (at %.1f s)\n", name, pictures, now, longest * 1000, at }'
+        END { printf "%s: %d pictures in %.1f s%s\n", name, pictures, now, still ? "; still for" substr(still, 2) : "" }'
 }
 
 film start

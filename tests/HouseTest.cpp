@@ -1,6 +1,9 @@
+#include <epoxy/gl.h>
 #include <gtest/gtest.h>
 
+#include <array>
 #include <map>
+#include <set>
 
 #include "bath/EntityBather.h"
 #include "bath/ModelBathChest.h"
@@ -416,4 +419,25 @@ TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
     BathPlayer().ChestNum = 6;  // of 15
     chest.Buy(10, MoneyType::Diamond);
     EXPECT_EQ(fragments(), 10);
+}
+
+// The new stage is painted bit by bit behind the page, which shows nothing of that.
+TEST(House, TheLoadingPageStaysWhole) {
+    ::setenv("SDL_VIDEODRIVER", "offscreen", 1);
+    {
+        House house(House::New(), 1, {.headless = false, .mute = true});
+        house.Run(1);
+        BathPlayer().AddBathStageData(1);
+        ZooGameLoader::GetInstance().ChangeScene(1, false);
+        std::set<std::array<uint8_t, 4>> corners;  // the page's awning has one colour there
+        int frames = 0;
+        for (house.Frame(); PageMgr::GetPage("UILoading")->isActive(); house.Frame(), frames++) {
+            std::array<uint8_t, 4> colour{};
+            glReadPixels(3, App::Get().Size().y - 3, 1, 1, GL_RGBA, GL_UNSIGNED_BYTE, colour.data());
+            corners.insert(colour);
+        }
+        EXPECT_GT(frames, 10);
+        EXPECT_EQ(corners.size(), 1u);
+    }
+    ::unsetenv("SDL_VIDEODRIVER");
 }

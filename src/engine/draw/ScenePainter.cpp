@@ -49,6 +49,8 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     // Before there is something to paint behind the page, the shaders get ready.
     if (!isCovered || scene.IsEmpty()) Compose(view, time, GLuint(target));
     glBindFramebuffer(GL_FRAMEBUFFER, GLuint(target));
+    glViewport(0, 0, view.width, view.height);  // the interface comes next
+    glDisable(GL_DEPTH_TEST);
     moving.clear();
     figures.clear();
     quads.clear();
@@ -78,7 +80,6 @@ void ScenePainter::Compose(const SceneView& view, double time, GLuint target) {
     quadPainter.Draw(quads, plane, seen);
 
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
-    glDisable(GL_DEPTH_TEST);
     glBindFramebuffer(GL_READ_FRAMEBUFFER, canvas->target);
     glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target);
     glBlitFramebuffer(0, 0, size.x, size.y, 0, 0, size.x, size.y, GL_COLOR_BUFFER_BIT, GL_NEAREST);
