@@ -49,7 +49,7 @@ static void Empty(int fromRow, int toRow) {
 }
 
 void Atlas::Grow() {
-    constexpr int step = 512;
+    constexpr int step = 1024;  // enough for the first hour: growing is felt
     const int known = rows;
     rows = (top + step - 1) / step * step;
     auto larger = std::make_unique<GlTexture>(GlTexture::Kind::Colour, width, rows, GL_LINEAR, GL_CLAMP_TO_EDGE);
