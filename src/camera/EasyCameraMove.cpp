@@ -193,7 +193,7 @@ void EasyCameraMove::KeepInBounds(Vec3 before) {
 }
 
 Vec3 EasyCameraMove::NearMiddle(Vec3 position) const {
-    constexpr float usualView = 8.2f;  // half of what an upright window sees from afar
+    constexpr float usualView = 8.2f;  // half as wide as a view that may go to the bounds
     const Bounds bounds = Sorted(SavedBounds());
     const float beyond = currentCamera->halfHeight * Camera::ScreenSize().x / Camera::ScreenSize().y - usualView;
     if (beyond <= 0 || bounds.min == bounds.max) return position;
