@@ -76,7 +76,7 @@ int Program::Play(const Options& options, const std::vector<std::string>& argume
     int line = 0;
     {
         App app({.title = game(options).title,
-                 .soon = soon(),
+                 .soon = soon,
                  .headless = options.headless,
                  .mute = options.mute,
                  .seconds = options.seconds});

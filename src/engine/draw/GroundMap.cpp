@@ -256,12 +256,16 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Patch& rect) {
 
     InParallel(rect.z0 - 1, rect.z1 + 1, 8, [&](int firstRow, int lastRow) {
         std::vector<const Lamp*> near;
-        for (const Lamp& lamp : lamps) {
-            const float row = (lamp.position.z - corner.y) / cell, reach = lamp.radius / cell;
-            if (row + reach > float(firstRow) && row - reach < float(lastRow)) near.push_back(&lamp);
-        }
-        for (int z = firstRow; z < lastRow; z++) {
-            for (int x = rect.x0 - 1; x <= rect.x1; x++) {
+        for (int x = rect.x0 - 1; x <= rect.x1; x++) {
+            if ((x - rect.x0 + 1) % blockSize == 0) {
+                near.clear();
+                for (const Lamp& lamp : lamps) {
+                    const Vec2 at = (Vec2(lamp.position.x, lamp.position.z) - corner) / cell;
+                    const Rect lit{at - lamp.radius / cell, at + lamp.radius / cell};
+                    if (lit.Meets({{x, firstRow}, {x + blockSize, lastRow}})) near.push_back(&lamp);
+                }
+            }
+            for (int z = firstRow; z < lastRow; z++) {
                 const Block& block = blocks[size_t(z / blockSize * blocksAcross + x / blockSize)];
                 Place* here = &places[size_t(z * width + x)];
                 const float height = float(here->height) / heightSteps + 0.01f;
@@ -270,9 +274,11 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Patch& rect) {
                     const uint16_t lowest = Steps(std::min(height, floorHeight));
                     for (const auto& direction : looks[size_t((x * 7 + z * 13) % turns)]) {
                         float floor = 0, top = 0;
+                        uint16_t highest = lowest;
                         for (const Look& look : direction) {
                             const uint16_t steps = here[look.offset].height;
-                            if (steps <= lowest) continue;
+                            if (steps <= highest) continue;  // hidden by what is nearer
+                            highest = steps;
                             const float there = float(steps) / heightSteps;
                             floor = std::max(floor, look.HiddenSquared(there - floorHeight));
                             top = std::max(top, look.HiddenSquared(there - height));
