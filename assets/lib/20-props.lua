@@ -240,7 +240,7 @@ function gate()
     box{ .52, .09, .03, r=.012, at={0, .16, .1}, col="red" }, rep={ 2, .52, 0, 0, box{ .09, .14, .03, r=.012, at={-.26, .17, .1}, col="red" } },
     group{ rep={ 3, .15, 0, 0, cap{ .032, .3, at={-.15, .32, .1}, col="red" } } } }
   local flap = group{ at={-1.5, 0, 0}, box{ .56, .42, .04, r=.015, at={0, 1.02, .02}, col="navy" }, ball{ .09, .09, .02, at={0, 1.14, .05}, col="cream" } }
-  return group{ rep={ 2, 3.7, 0, 0, post }, box{ 4.5, .16, .2, r=.05, at={0, 1.42, 0}, col="red" }, roof, sign, group{ rep={ 6, .6, 0, 0, flap } } }
+  return group{ light={ at={0, 1, 1.2}, r=3.4 }, rep={ 2, 3.7, 0, 0, post }, box{ 4.5, .16, .2, r=.05, at={0, 1.42, 0}, col="red" }, roof, sign, group{ rep={ 6, .6, 0, 0, flap } } }
 end
 
 function side_table(col)

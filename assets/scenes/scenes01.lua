@@ -46,7 +46,7 @@ local house = scenery(function(add)
     add(box{ .1, .85, .7, r=.035, at={ x, 0, -6.85 }, col="white" })
     add(box{ .13, .07, .75, r=.03, at={ x, .84, -6.85 }, col="teal" })
   end
-  for _, x in ipairs{ -4.9, -8.4 } do add(group{ at={ x, 1.3, -7.1 }, light={ at={ 0, 0, .5 }, r=2.4 }, ball{ .12, .12, .12, col="lamp", pat="glow" } }) end
+  for _, x in ipairs{ -4.9, -8.4 } do add(group{ at={ x, 1.3, -7.1 }, light={ at={ 0, 0, .8 }, r=3.2 }, ball{ .12, .12, .12, col="lamp", pat="glow" } }) end
 
   -- changing rooms
   for i = 0, 5 do
@@ -57,7 +57,7 @@ local house = scenery(function(add)
     add(table.unpack(prop))
   end
 
-  for _, at in ipairs{ { -8.75, 5.1 }, { -6.45, 5.5 }, { -6.45, 7.1 } } do add(wall_lamp(), at[1], at[2], 0, .61) end
+  for _, at in ipairs{ { -8.75, 5.1 }, { -6.45, 5.5 }, { -6.45, 7.1 }, { -2.7, 6.9 }, { -2.7, 5.2 } } do add(wall_lamp(), at[1], at[2], 0, .61) end
 
   -- behind the counters
   add(box{ .2, 1.0, 3.1, r=.03, at={ -3.3, 0, 10.9 }, col="wood", pat="plank", ps=.25 })
@@ -76,7 +76,7 @@ local house = scenery(function(add)
   for _, prop in ipairs{ { fountain(), -10.9, 11.7 }, { gate(), -7.9, 14.6 }, { stone_lantern(1.2), -10.6, 15.6 }, { stone_lantern(1.2), -5.2, 15.6 },
     { planter(0), -3.4, 13.9 }, { planter(1), -11.6, 13.75 }, { planter(2), -10.1, 13.75 } } do add(table.unpack(prop)) end
   add(group{ box{ .7, .95, .06, r=.03, rot={ -14, 0, 0 }, col="wood2" }, box{ .58, .78, .03, r=.015, at={ 0, .1, .035 }, rot={ -14, 0, 0 }, col="dark" },
-    rep={ 4, 0, .14, -.035, box{ .4, .035, .02, r=.008, at={ 0, .26, .03 }, rot={ -14, 0, 0 }, col="white" } } }, -6.12, 8.2, -8)
+    rep={ 4, 0, .14, -.035, box{ .4, .035, .02, r=.008, at={ 0, .26, .03 }, rot={ -14, 0, 0 }, col="white" } } }, -6.16, 8.12, -8)
 end)
 
 ---- The land around it
