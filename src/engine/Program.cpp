@@ -1,7 +1,6 @@
 #include "engine/Program.h"
 
 #include <fmt/format.h>
-#include <malloc.h>
 #include <unistd.h>
 
 #include <random>
@@ -63,9 +62,6 @@ int Program::Run(int count, char** arguments) const {
 }
 
 int Program::Play(const Options& options, const std::vector<std::string>& arguments) const {
-    // Pictures and triangles go back to the system when they are freed; left alone, glibc soon keeps them.
-    mallopt(M_MMAP_THRESHOLD, 512 * 1024);
-    mallopt(M_ARENA_MAX, 2);  // each thread that helps for a moment would keep a heap of its own
     if (const std::string missing = Fonts::Missing(); !options.headless && !missing.empty())
         throw std::runtime_error("The game can't write without these fonts: " + missing);
     Prefs::Open(options.saveDir);
