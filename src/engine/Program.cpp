@@ -3,6 +3,7 @@
 #include <fmt/format.h>
 #include <unistd.h>
 
+#include <random>
 #include <sstream>
 #include <stdexcept>
 
@@ -67,7 +68,8 @@ int Program::Play(const Options& options, const std::vector<std::string>& argume
     Log::Open(options.saveDir + "/log.txt", options.fromLine > 0);
     if (options.fromLine == 0 && (options.fresh || !options.save.empty())) ReplaceSave(options);
     if (options.now) Clock::Set(*options.now);
-    if (options.seed) Chance::Rules().Seed(*options.seed), Chance::Looks().Seed(*options.seed + 1);
+    const uint64_t seed = options.seed.value_or(std::random_device()());  // else each start has its own luck
+    Chance::Rules().Seed(seed), Chance::Looks().Seed(seed + 1);
     if (!options.language.empty()) Platform::SetLanguage(options.language);
     RegisterInterface();
     if (prepare) prepare(options);
