@@ -166,14 +166,14 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect
     InParallel(0, int(parts.size()), 4, [&](int first, int last) {
         for (int i = first; i < last; i++) {
             auto& [still, piece, triangles] = parts[size_t(i)];
-            const auto& [vertices, indices] = still->model->mesh;
+            const auto& [corners, indices] = still->model->relief;
             const Mat4 place = still->place * piece->place;
-            triangles.reserve(piece->indexCount / 6);
-            for (uint32_t k = piece->firstIndex; k < piece->firstIndex + piece->indexCount; k += 3) {
+            triangles.reserve((piece->endAbove - piece->firstAbove) / 3);
+            for (uint32_t k = piece->firstAbove; k < piece->endAbove; k += 3) {
                 std::array<Vec3, 3> points;
-                for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(vertices[indices[k + j]].position, 1));
+                for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(corners[indices[k + j]], 1));
                 if (std::max({points[0].y, points[1].y, points[2].y}) < 0.02f) continue;
-                if (vertices[indices[k]].pattern == uint8_t(Pattern::Glow) && points[0].y > bulbHeight) continue;
+                if (k >= piece->firstGlowing && points[0].y > bulbHeight) continue;
                 if (std::min({points[0].y, points[1].y, points[2].y}) > roofHeight) continue;
                 for (Vec3& point : points) point = {(point.x - corner.x) / cell, point.y, (point.z - corner.y) / cell};
                 if (AreaFromAbove(points) > leastArea) triangles.push_back(points);  // it does not look down

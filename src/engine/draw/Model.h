@@ -28,8 +28,16 @@ struct Model {
         uint32_t indexCount;
         Bounds bounds;  // in the model
         Mat4 place{1};  // of the triangles in the model
+        // Its part of the relief, where what glows comes last.
+        uint32_t firstAbove = 0, firstGlowing = 0, endAbove = 0;
     };
-    Mesh mesh;
+    // What looks up, for the map of the ground: a third of the triangles, and only their places.
+    struct Relief {
+        std::vector<Vec3> corners;
+        std::vector<uint32_t> indices;
+    };
+    mutable Mesh mesh;  // until ModelBuffers has taken it
+    Relief relief;
     std::vector<Piece> pieces;
     std::vector<Lamp> lamps;
     std::vector<Water> waters;
@@ -39,5 +47,5 @@ struct Model {
 
 using ModelRef = std::shared_ptr<const Model>;
 
-// An unknown shape, pattern or colour is an exception with its name.
-ModelRef MakeModel(const Value& description);
+// An unknown shape, pattern or colour is an exception with its name. `up` is where the model sees the sky, if it leans.
+ModelRef MakeModel(const Value& description, Vec3 up = {0, 1, 0});
