@@ -1,8 +1,10 @@
 #include "zoo/PlayerDataModule.h"
 
+#include "config/zoo/itemConfig.h"
 #include "config/zoo/ticketConfig.h"
 #include "platform/GamePoint_New.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/zoo/UINewIdleUIMainPage.h"
 #include "zoo/EntryGateModule.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
@@ -45,8 +47,12 @@ void GiveLevelRewards(const Building& row, int before, int level) {
     constexpr int starItem = 4;
     for (size_t i = 0; i < row.lvshage.size(); i++) {
         if (row.lvshage[i] <= before || row.lvshage[i] > level) continue;
-        if (row.lvrewardtype[i] == Item) Send(GameMessageDefine::GetItem, {row.lvreward[i]});
-        if (row.lvrewardtype[i] == Animal) GiveAnimal(row.lvreward[i]);
+        const int reward = row.lvreward[i];
+        if (row.lvrewardtype[i] == Item) {
+            Send(GameMessageDefine::GetItem, {reward});
+            if (itemConfig::getInstace().GetRow(reward).itemtype == ItemType::Coin) UINewIdleUIMainPage::OnMoneyEffect();
+        }
+        if (row.lvrewardtype[i] == Animal) GiveAnimal(reward);
         Send(GameMessageDefine::GetItem, {starItem});
     }
 }
