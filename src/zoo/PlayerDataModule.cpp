@@ -1,5 +1,6 @@
 #include "zoo/PlayerDataModule.h"
 
+#include "config/zoo/animalupConfig.h"
 #include "config/zoo/itemConfig.h"
 #include "config/zoo/ticketConfig.h"
 #include "platform/GamePoint_New.h"
@@ -34,7 +35,8 @@ void TellLevelup(BuildingType building, int id, Property property, int level) {
 
 void GiveAnimal(int animalID) {
     PlayerAnimal_MSS_15& animals = SavedZoo().animalMSS15;
-    if (animals.FindAnimalID(animalID)) return;
+    const bool exists = animalupConfig::getInstace().getCell(animalID);  // the pens promise some that don't
+    if (!exists || animals.FindAnimalID(animalID)) return;
     animals.AddAnimal(animalID, true);
     Send(GameMessageDefine::GetAnimalAtlasDataMessage, {animalID});
     Send(GameMessageDefine::AnimalBuffAlterSucceed);
