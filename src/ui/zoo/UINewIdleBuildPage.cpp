@@ -26,9 +26,9 @@ void UINewIdleBuildPage::Active() {
     ZooPage::Active();
     IsLongOnClick = false;
     Listen(&UINewIdleBuildPage::OnBroadcastNeedUpdataUI,
-           {GameMessageDefine::BroadcastCoinOfPlayerDataMSSC, GameMessageDefine::BroadcastHeartOfPlayerData,
-            GameMessageDefine::BroadcastPenguinLittleZooStage});
+           {GameMessageDefine::BroadcastCoinOfPlayerDataMSSC, GameMessageDefine::BroadcastHeartOfPlayerData});
     Listen(&UINewIdleBuildPage::OnBroadcastPenguinLittleZooLevel, {GameMessageDefine::BroadcastPenguinLittleZooLevel});
+    Listen(&UINewIdleBuildPage::OnBroadcastPenguinLittleZooStage, {GameMessageDefine::BroadcastPenguinLittleZooStage});
 }
 
 void UINewIdleBuildPage::Refresh() {
@@ -120,3 +120,6 @@ void UINewIdleBuildPage::OnBroadcastPenguinLittleZooLevel() {
     IsLongOnClick = false;
     scrollGridVertical->RefreshAllCells();
 }
+
+// The scene shows what is new.
+void UINewIdleBuildPage::OnBroadcastPenguinLittleZooStage() { PageMgr::ClosePage(this); }
