@@ -44,19 +44,32 @@ void StillPicture::Fit(const SceneView& view) {
     const glm::ivec2 newScreen =
         glm::ivec2(view.width, view.height) + glm::ivec2(glm::ceil(glm::abs(plane.Of(view.ahead)) / view.PixelSize()));
     if (shown && screen == newScreen && plane == painter.plane) return;
+    if (screen != newScreen)
+        kept.reset();
+    else if (!kept)
+        kept = Kept{painter.plane, std::move(shown), std::move(overview)};
+    next.reset(), shown.reset(), overview.reset();
+    fade = 0;
     screen = newScreen;
     painter.plane = plane;
-    const glm::ivec2 size(LayerSide(screen.x), LayerSide(screen.y));
-    next.reset(), shown.reset(), overview.reset();
-    shown.emplace(size);
+    if (kept && kept->plane == plane) {
+        shown = std::move(kept->shown);
+        overview = std::move(kept->overview);
+        kept.reset();
+        return;
+    }
+    shown.emplace(glm::ivec2(LayerSide(screen.x), LayerSide(screen.y)));
     shown->Begin(view.PixelSize(), mood);
-    fade = 0;
 }
 
 void StillPicture::TakeChanges() {
-    for (const Bounds& change : scene.TakeChanges())
+    for (const Bounds& change : scene.TakeChanges()) {
         for (std::optional<StillLayer>* layer : {&shown, &next, &overview})
             if (*layer) (*layer)->MarkOutdated(painter.plane.Of(change));
+        if (!kept) continue;
+        for (std::optional<StillLayer>* layer : {&kept->shown, &kept->overview})
+            if (*layer) (*layer)->MarkOutdated(kept->plane.Of(change));
+    }
 }
 
 void StillPicture::ChooseNextLayer(const SceneView& view) {
@@ -72,6 +85,7 @@ void StillPicture::ChooseNextLayer(const SceneView& view) {
 
 // Nobody sees how it grows: at once in the right zoom and mood.
 void StillPicture::Prepare(const SceneView& view) {
+    kept.reset();  // the last stage was seen from elsewhere
     if (scene.IsEmpty()) return;
     if (shown->PixelSize() != view.PixelSize() || shown->MoodNumber() != mood) {
         next.reset();

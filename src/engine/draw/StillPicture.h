@@ -38,6 +38,11 @@ private:
     GlProgram copy, stretch;
     GlVertexArray nothing;
     std::optional<StillLayer> shown, next, overview;  // the coarse overview fills gaps
+    struct Kept {
+        ViewPlane plane;
+        std::optional<StillLayer> shown, overview;
+    };
+    std::optional<Kept> kept;                         // of the stage, while another camera shows something else
     glm::ivec2 screen{0};                             // and as far as the camera steps
     SceneView lastView;
     float restSeconds = 0;
