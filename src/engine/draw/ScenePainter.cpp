@@ -40,6 +40,7 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     view.position = Vec3(toLook * Vec4(view.position, 1));
     view.rotation = glm::normalize(glm::quat_cast(glm::mat3(toLook) * unit) * view.rotation);
     view.halfHeight /= unit;
+    view.ahead = Vec3(toLook * Vec4(view.ahead, 0));
     view = view.Snapped();
     GLint target = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
