@@ -53,7 +53,7 @@ local house = scenery(function(add)
     add(locker(alternate(i, "teal", "orange")), -11.85 + i * .56, 4.82)
     add(locker(alternate(i, "rose", "yellow")), -5.95 + i * .56, 4.82)
   end
-  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.2), -5.65, 5.55 }, { bucket(), -5.3, 5.55, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "pink", -3.1, 6.3 } } do
+  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.1), -5.74, 5.5 }, { bucket(), -5.4, 5.5, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "yellow", -3.1, 6.3 } } do
     add(table.unpack(prop))
   end
 
@@ -70,7 +70,7 @@ local house = scenery(function(add)
   add(cyl{ 1.2, 1.2, .05, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="white" })
   add(cyl{ 1.08, 1.08, .06, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="teal" })
   add(cyl{ .8, .8, .065, r=.02, sides=24, at={ -1.95, 0, 3.0 }, col="aqua" })
-  for _, prop in ipairs{ { sofa "yellow", -1.95, 2.2 }, { sofa "rose", -1.1, 3.1, -90 }, { parasol "red", -2.35, 3.25 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
+  for _, prop in ipairs{ { sofa "yellow", -1.5, 2.2 }, { sofa "rose", -1.05, 3.2, -90 }, { parasol "red", -2.65, 2.75 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
 
   -- entrance
   for _, prop in ipairs{ { fountain(), -10.9, 11.7 }, { gate(), -7.9, 14.6 }, { stone_lantern(1.2), -10.6, 15.6 }, { stone_lantern(1.2), -5.2, 15.6 },
