@@ -53,7 +53,7 @@ local house = scenery(function(add)
     add(locker(alternate(i, "teal", "orange")), -11.85 + i * .56, 4.82)
     add(locker(alternate(i, "rose", "yellow")), -5.95 + i * .56, 4.82)
   end
-  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.2), -5.65, 5.55 }, { bucket(), -5.3, 5.55, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "pink", -3.1, 6.3 } } do
+  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.1), -5.74, 5.5 }, { bucket(), -5.4, 5.5, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "yellow", -3.1, 6.3 } } do
     add(table.unpack(prop))
   end
 
@@ -70,7 +70,7 @@ local house = scenery(function(add)
   add(cyl{ 1.2, 1.2, .05, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="white" })
   add(cyl{ 1.08, 1.08, .06, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="teal" })
   add(cyl{ .8, .8, .065, r=.02, sides=24, at={ -1.95, 0, 3.0 }, col="aqua" })
-  for _, prop in ipairs{ { sofa "yellow", -1.95, 2.2 }, { sofa "rose", -1.1, 3.1, -90 }, { parasol "red", -2.35, 3.25 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
+  for _, prop in ipairs{ { sofa "yellow", -1.9, 2.2 }, { sofa "rose", -1.05, 3.1, -90 }, { side_table "red", -2, 3.2 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
 
   -- entrance
   for _, prop in ipairs{ { fountain(), -10.9, 11.7 }, { gate(), -7.9, 14.6 }, { stone_lantern(1.2), -10.6, 15.6 }, { stone_lantern(1.2), -5.2, 15.6 },
@@ -185,7 +185,7 @@ local kitchen_garden = scenery(function(add)
   for i = 0, 5 do add(bush(.8, alternate(i, "leaf", "leaf3")), -11.6 + i * 2.1, -14.3, i * 60) end
   for _, prop in ipairs{ { bench(1.3), -2.0, -11.9 }, { tree(1.05, "blossom", "rose"), -1.9, -13.4 }, { bucket(), -9.0, -10.7 }, { bucket(), -8.75, -10.8 }, { stone_lantern(1), -2.2, -9.4 }, { tree(.9), -11.9, -13.2 } } do add(table.unpack(prop)) end
 end)
-local corridor_end = closed(-3.2, -7.3, -.7, -7.3)
+local corridor_end = closed(-3.2, -7.46, -.7, -7.46)
 
 local places = nodes(
   -- until 1004 is built
@@ -221,4 +221,4 @@ return nodes(
   circling(duck_family(), .9, 8.5, .62, -14, .15), circling(butterflies{ "yellow", "white", "rose" }, 1.9, 11, 1.1, 12, 1), mill_sails(6.3, -9.8),
   still(sauna_props, { name="s01_sangna", active=false }),
   effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
-  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, corners={ palm(1), plant(.9), group{}, plant(1) }, dressing=group{ floor_area(-3.0, -15.1, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -8.6, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -8.5, 0, .61) } }))
+  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3, .8, .65 } }, corners={ palm(1), plant(.9), group{}, plant(1) }, dressing=group{ floor_area(-3.0, -15.1, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -8.6, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -8.5, 0, .61) } }))
