@@ -30,9 +30,7 @@ std::vector<Vec2> Outline(const Value& shape) {
     return outline;
 }
 
-Water::Basin BasinOf(const Value& area) {
-    return {area[0].Float(), area[1].Float(), area[2].Float(), area[3].Float()};
-}
+Water::Basin BasinOf(const Value& area) { return {area[0].Float(), area[1].Float(), area[2].Float(), area[3].Float()}; }
 
 class ModelMaker {
 public:
