@@ -30,6 +30,8 @@ std::vector<Vec2> Outline(const Value& shape) {
     return outline;
 }
 
+Water::Basin BasinOf(const Value& area) { return {area[0].Float(), area[1].Float(), area[2].Float(), area[3].Float()}; }
+
 class ModelMaker {
 public:
     explicit ModelMaker(Vec3 up) : builder(model.mesh), up(up) {}
@@ -69,10 +71,9 @@ private:
             model.lamps.push_back(
                 {Vec3(place * Vec4(light["at"].ToVec3(), 1)), light["r"].Float(2) * glm::length(Vec3(place[0]))});
         if (const Value& water = shape["water"]) {
-            const Vec3 a(place * Vec4(water[0].Float(), water[4].Float(), water[1].Float(), 1));
-            const Vec3 b(place * Vec4(water[2].Float(), water[4].Float(), water[3].Float(), 1));
-            model.waters.push_back(
-                {glm::min(Vec2(a.x, a.z), Vec2(b.x, b.z)), glm::max(Vec2(a.x, a.z), Vec2(b.x, b.z)), a.y});
+            const float height = (place * Vec4(0, water[4].Float(), 0, 1)).y;
+            model.waters.push_back({Placed(BasinOf(water), place), height, water["r"].Float()});
+            if (const Value& joined = water["joined"]) model.waters.back().joined = Placed(BasinOf(joined), place);
         }
         if (const Value& copies = shape["copies"]) return AddCopies(shape, copies, place, ink);
         if (const Value& repeat = shape["rep"]) AddRepeated(repeat, place, ink);
@@ -184,6 +185,11 @@ private:
     bool isCopied = false;  // what is made now is one piece, whatever its size
 };
 }  // namespace
+
+Water::Basin Placed(Water::Basin basin, const Mat4& place) {
+    const Vec3 a(place * Vec4(basin.x, 0, basin.y, 1)), b(place * Vec4(basin.z, 0, basin.w, 1));
+    return {std::min(a.x, b.x), std::min(a.z, b.z), std::max(a.x, b.x), std::max(a.z, b.z)};
+}
 
 ModelRef MakeModel(const Value& description, Vec3 up) {
     return std::make_shared<const Model>(ModelMaker(up).Make(description));

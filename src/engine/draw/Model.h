@@ -12,12 +12,24 @@ struct Lamp {
     float radius;
 };
 
-// A pool's surface: a rectangle at a height.
+// A pool's surface: a rectangle at a height. Its corners may be round, and a second one may flow into it.
 struct Water {
-    Vec2 min;
-    Vec2 max;
+    using Basin = Vec4;  // west, north, east and south edge
+    static constexpr Basin nowhere{1e4f};
+
+    Basin basin;
     float height;
+    float corner = 0;  // its radius
+    Basin joined = nowhere;
+
+    Basin Bounds() const {
+        return joined == nowhere ? basin
+                                 : Basin(glm::min(Vec2(basin), Vec2(joined)),
+                                         glm::max(Vec2(basin.z, basin.w), Vec2(joined.z, joined.w)));
+    }
 };
+
+Water::Basin Placed(Water::Basin basin, const Mat4& place);
 
 // Triangles, lamps and waters of a prop, made once from its description (docs/scenery.md).
 struct Model {

@@ -86,12 +86,10 @@ void StillScene::CollectLampsAndWaters() {
         for (const Lamp& lamp : still.model->lamps)
             lamps.push_back(
                 {Vec3(still.place * Vec4(lamp.position, 1)), lamp.radius * glm::length(Vec3(still.place[0]))});
-        for (const Water& water : still.model->waters) {
-            const Bounds placed =
-                Bounds{{water.min.x, water.height, water.min.y}, {water.max.x, water.height, water.max.y}}.Placed(
-                    still.place);
-            waters.push_back({{placed.min.x, placed.min.z}, {placed.max.x, placed.max.z}, placed.max.y});
-        }
+        for (const Water& water : still.model->waters)
+            waters.push_back({Placed(water.basin, still.place), (still.place * Vec4(0, water.height, 0, 1)).y,
+                              water.corner,
+                              water.joined == Water::nowhere ? water.joined : Placed(water.joined, still.place)});
     }
 }
 
