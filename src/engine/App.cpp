@@ -84,6 +84,7 @@ std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
 
 void App::ChangeScene() {
     const std::shared_ptr<SceneLoad> scene = std::exchange(load, nullptr);
+    if (!settings.headless) heap.MakeRoom();
     Scene::Get().Unload();
     NodeBuilder::BuildScene(*assets->Find("scenes/" + scene->name));
     assets->Forget("scenes/" + scene->name);     // a stage is large, and each is played once

@@ -20,11 +20,13 @@ Heap::Heap(bool hasWindow) {
 }
 
 void Heap::MakeRoom() {
+    if (end) return;
     mallopt(M_MMAP_THRESHOLD, mostThreshold);
     mallopt(M_TRIM_THRESHOLD, 2 * roomSize);
     mallopt(M_TOP_PAD, roomSize);
     const uintptr_t before = reinterpret_cast<uintptr_t>(::sbrk(0));
-    void* volatile first = std::malloc(largePiece * 4);  // or the compiler leaves both calls out
+    // Larger than any gap. Volatile, or the compiler leaves both calls out.
+    void* volatile first = std::malloc(mostThreshold - largePiece);
     std::free(first);
     mallopt(M_TOP_PAD, largePiece);
     room = reinterpret_cast<char*>((before + hugePage - 1) & ~(hugePage - 1));
@@ -35,6 +37,8 @@ void Heap::MakeRoom() {
 void Heap::Tidy() {
     mallopt(M_MMAP_THRESHOLD, largePiece);
     mallopt(M_TRIM_THRESHOLD, largePiece);
-    if (end > room) ::madvise(room, size_t(end - room), MADV_NOHUGEPAGE);  // or the system fills up what was given back
+    // Or the system fills up what was given back.
+    if (end > room) ::madvise(room, size_t(end - room), MADV_NOHUGEPAGE);
+    room = end = nullptr;
     malloc_trim(0);
 }

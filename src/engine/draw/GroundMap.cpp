@@ -112,10 +112,10 @@ void GroundMap::Update(const Bounds& changed) {
     ForEachBlock(PatchOf(changed, 2 * cornerReach), [](int, int, Block& block) { block.isLit = false; });
 }
 
-GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known) {
+GroundMap::Patch GroundMap::Missing(const Patch& wanted, bool Block::*known) {
     Patch missing{width, depth, 0, 0};
-    ForEachBlock(wanted, [&](int x, int z, Block& block) {
-        if (std::exchange(block.*known, true)) return;
+    ForEachBlock(wanted, [&](int x, int z, const Block& block) {
+        if (block.*known) return;
         missing = {std::min(missing.x0, x * blockSize), std::min(missing.z0, z * blockSize),
                    std::max(missing.x1, std::min(width, (x + 1) * blockSize)),
                    std::max(missing.z1, std::min(depth, (z + 1) * blockSize))};
@@ -123,13 +123,25 @@ GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known)
     return missing;
 }
 
+GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known) {
+    const Patch missing = Missing(wanted, known);
+    ForEachBlock(wanted, [&](int, int, Block& block) { block.*known = true; });
+    return missing;
+}
+
 bool GroundMap::Provide(const std::vector<Still>& stills, const Bounds& seen) {
-    Patch missing = TakeMissing(PatchOf(seen, 0), &Block::isLit);
+    const Patch wanted = PatchOf(seen, 0);
+    Patch missing = Missing(wanted, &Block::isLit);
     if (missing.IsEmpty()) return false;
     constexpr int reach = 2 * blockSize;
-    RaiseHeights(stills, TakeMissing({std::max(0, missing.x0 - reach), std::max(0, missing.z0 - reach),
-                                      std::min(width, missing.x1 + reach), std::min(depth, missing.z1 + reach)},
-                                     &Block::isRaised));
+    const Patch low = TakeMissing({std::max(0, missing.x0 - reach), std::max(0, missing.z0 - reach),
+                                   std::min(width, missing.x1 + reach), std::min(depth, missing.z1 + reach)},
+                                  &Block::isRaised);
+    if (!low.IsEmpty()) {
+        RaiseHeights(stills, low);
+        return true;
+    }
+    TakeMissing(wanted, &Block::isLit);
     missing = {std::max(missing.x0, border), std::max(missing.z0, border), std::min(missing.x1, width - border),
                std::min(missing.z1, depth - border)};
     if (!missing.IsEmpty()) Light(missing);

@@ -19,7 +19,7 @@ public:
     void Fit(const Bounds& bounds);
     // Something came or went inside the bounds: what is known there must be found anew.
     void Update(const Bounds& changed);
-    // Finds heights and light inside the bounds where they are not known yet; false when all are.
+    // Finds heights or light inside the bounds where they are not known yet; false when all are.
     bool Provide(const std::vector<Still>& stills, const Bounds& seen);
     // Finds the heights of one more strip, for bathers that nobody sees; false when all are known.
     bool ProvideHeights(const std::vector<Still>& stills);
@@ -52,7 +52,8 @@ private:
     Patch PatchOf(const Bounds& bounds, float margin) const;
     template <class Visit>
     void ForEachBlock(const Patch& rect, const Visit& visit);
-    Patch TakeMissing(const Patch& wanted, bool Block::*known);  // whole blocks, known from now on
+    Patch Missing(const Patch& wanted, bool Block::*known);      // whole blocks
+    Patch TakeMissing(const Patch& wanted, bool Block::*known);  // known from now on
     void RaiseHeights(const std::vector<Still>& stills, const Patch& rect);
     void Raise(const std::array<Vec3, 3>& triangle, const Patch& rect);
     void FindQuietBlocks(const Patch& raised);

@@ -127,7 +127,8 @@ bool StillScene::ProvideLight(const ViewPlane& plane, const Rect& area, double d
         for (float x = area.min.x; x < area.max.x; x += lightStep.x) {
             const Rect part{{x, y}, glm::min(Vec2(x, y) + lightStep, area.max)};
             const Bounds seen = plane.SeenIn(part, 0, mapped.max.y).Grown(lookAround);
-            if (ground.Provide(stills, seen) && Time::Real() > deadline) return false;
+            while (ground.Provide(stills, seen))
+                if (Time::Real() > deadline) return false;
             while (shadow.Provide(seen, drawInside))
                 if (Time::Real() > deadline) return false;
         }
