@@ -1,5 +1,7 @@
 #include "ui/bath/UIMain_BathTasks.h"
 
+#include <algorithm>
+
 #include "bath/ModelBathChest.h"
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
@@ -82,7 +84,7 @@ void UIMain_Bath::Tasks::Active() {
 
 void UIMain_Bath::Tasks::RefreshTaskBar() {
     const bath_taskCell& task = BathTaskModule::taskCell();
-    const int done = BathPlayer().taskData.CurrTaskFinishNum, need = task.need;
+    const int need = task.need, done = std::min(BathPlayer().taskData.CurrTaskFinishNum, need);
     TexTaskTitle->SetText(GetL10NString(task.title));
     TexTaskTarget->SetText(fmt::format("{}/{}", done, need));
     ImgTaskBar->SetFillAmount(float(done) / float(need));
