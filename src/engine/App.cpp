@@ -1,7 +1,6 @@
 #include "engine/App.h"
 
 #include <epoxy/gl.h>
-#include <malloc.h>
 
 #include <algorithm>
 #include <chrono>
@@ -11,6 +10,7 @@
 
 #include "engine/Camera.h"
 #include "engine/Gestures.h"
+#include "engine/Heap.h"
 #include "engine/Input.h"
 #include "engine/Log.h"
 #include "engine/NodeBuilder.h"
@@ -28,6 +28,7 @@ volatile std::sig_atomic_t stopSignal = 0;
 
 App::App(AppSettings newSettings)
     : settings(std::move(newSettings)),
+      heap(!settings.headless),
       openingAssets(
           std::async(settings.headless ? std::launch::deferred : std::launch::async, [this] { return OpenAssets(); })),
       window(settings.headless ? nullptr : std::make_unique<Window>(settings.title, true)),
@@ -166,7 +167,7 @@ bool App::NextFrame() {
 void App::Tidy() {
     if (Time::Real() < tidyTime) return;
     glReleaseShaderCompiler();
-    malloc_trim(0);
+    heap.Tidy();
     tidyTime = Time::Real() + secondsBetweenTidy;
 }
 

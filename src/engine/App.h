@@ -7,6 +7,7 @@
 
 #include "engine/AssetFiles.h"
 #include "engine/Handler.h"
+#include "engine/Heap.h"
 #include "engine/sound/Speaker.h"
 #include "engine/Window.h"
 
@@ -82,6 +83,7 @@ private:
     void Tidy();
 
     AppSettings settings;
+    Heap heap;
     std::future<std::unique_ptr<AssetFiles>> openingAssets;  // while the window opens
     std::unique_ptr<Window> window;
     std::unique_ptr<AssetFiles> assets;

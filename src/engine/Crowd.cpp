@@ -38,11 +38,13 @@ bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     };
     for (float way = thinnestWall; way < length; way += thinnestWall)
         if (isBlocked(aside * (way / length))) return false;
-    constexpr int sides = 8;
+    constexpr int sides = 12;  // so many that no corner comes between them
     for (int i = 0; i < sides; i++) {
         const float turn = float(i) * 2 * glm::pi<float>() / sides;
-        const Vec2 side = shoulder * Vec2(std::cos(turn), std::sin(turn));
-        if (isBlocked(aside + side) && (glm::dot(aside, side) > 0.01f || !isBlocked(side))) return false;
+        const Vec2 side = shoulder * Vec2(std::cos(turn), std::sin(turn)), skin = side * 0.85f;
+        if (!isBlocked(aside + side)) continue;
+        if (glm::dot(aside, side) > 0.01f || !isBlocked(side)) return false;
+        if (isBlocked(aside + skin) && !isBlocked(skin)) return false;
     }
     return true;
 }

@@ -127,7 +127,7 @@ bool StillScene::ProvideLight(const ViewPlane& plane, const Rect& area, double d
         const Rect band{{area.min.x, y}, {area.max.x, std::min(y + lightStep, area.max.y)}};
         const Bounds seen = plane.SeenIn(band, 0, mapped.max.y).Grown(lookAround);
         bool wasKnown;
-        wasKnown = !ground.Provide(stills, lamps, seen);
+        wasKnown = !ground.Provide(stills, seen);
         if (!wasKnown && Time::Real() > deadline) return false;
         while (shadow.Provide(seen, drawInside))
             if (Time::Real() > deadline) return false;

@@ -56,7 +56,6 @@ UIMain_Bath::Tasks::Tasks(UIMain_Bath& page) : Part(page) {
     BtnChest = page.RegistCompent<Node>(buttons + "chestButton");
     BtnDecorate = page.RegistCompent<Node>(buttons + "ZSButton");
     TxtChestRemainNum = page.RegistCompent<Text>(buttons + "chestButton/TipsRed/Text1");
-    TxtWheelRemainNum = page.RegistCompent<Text>(buttons + "SpinButton/TipsRed/Text1");
     RefreshRedPointAfterGuide();
     RefreshRedPoint_PermanentBuff();
 }
@@ -74,13 +73,11 @@ void UIMain_Bath::Tasks::Active() {
     Listen(&Tasks::RefreshTaskBar, {RefreshTask});
     Listen(&Tasks::OnFinishTaskBack, {FinishTask});
     Listen(&Tasks::OnReceiveTask, {ReceiveTask});
-    Listen(&Tasks::OnCreateSceneReply, {BroadcastChangeScene});
+    Listen(&Tasks::SetStageButtons, {BroadcastChangeScene});
     Listen(&Tasks::OnRefreshChestRemainNum, {RefreshChestRemainNum});
-    Listen(&Tasks::SetWheelRemianNum, {RewardADFinishReply});
     RefreshImageFinishObj(false);
     RefreshTaskBar();
     SetStageButtons();
-    SetWheelRemianNum();
 }
 
 void UIMain_Bath::Tasks::RefreshTaskBar() {
@@ -147,14 +144,8 @@ void UIMain_Bath::Tasks::RefreshRedPoint_PermanentBuff() {
         redPointPermanentBuff->SetActive(GlobalData().modelPermanentBuff->CouldShowRedPoint());
 }
 
-void UIMain_Bath::Tasks::OnCreateSceneReply() {
-    SetStageButtons();
-    SetWheelRemianNum();
-}
-
 void UIMain_Bath::Tasks::OnRefreshChestRemainNum() {
     SetChestRemainNum();
-    SetWheelRemianNum();
     RefreshRedPoint();
 }
 
@@ -166,11 +157,9 @@ void UIMain_Bath::Tasks::SetStageButtons() {
     SetChestRemainNum();
 }
 
+// Nothing left is no news.
 void UIMain_Bath::Tasks::SetChestRemainNum() {
-    if (const bath_chestCell* chest = ModelBathChest::chestCell())
-        TxtChestRemainNum->SetText(std::to_string(chest->pricelvmax - BathPlayer().ChestNum));
-}
-
-void UIMain_Bath::Tasks::SetWheelRemianNum() {
-    TxtWheelRemainNum->SetText(std::to_string(BathPlayer().adData.LuckyWheelADRemainNum));
+    const int left = ModelBathChest::RemainNum();
+    TxtChestRemainNum->SetText(std::to_string(left));
+    TxtChestRemainNum->GetNode().Parent()->SetActive(left > 0);
 }

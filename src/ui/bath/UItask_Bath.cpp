@@ -12,8 +12,10 @@
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
+#include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 #include "ui/PageMgr.h"
 
@@ -117,6 +119,10 @@ void UItask_Bath::OnClickBtnGo() {
             return MoveToAndShow<UIBathGateUpgrade_Bath>(int(BathBuilding::BathPool));
         case BathTask_Enum::AddCashier:
             return MoveToAndShow<UICheckOut_Bath>(int(BathBuilding::CheckOutCounter));
+        case BathTask_Enum::OpenNewServicesInScene:
+            return PageMgr::ShowPage<UICreateScene_Bath>();
+        case BathTask_Enum::OpenUIOverview:
+            return PageMgr::ShowPage<UIOverview_Bath>();
         default:
             break;
     }
