@@ -32,7 +32,7 @@ public:
         for (const Shape* shape : Shape::Shown()) {
             const Mat4 place = shape->GetNode().WorldMatrix();
             if (shape->moving || place[3].y < Node::parkedBelow) continue;
-            obstacles.Add(shape->shape, place, int(nodes.size()));
+            obstacles.Add(shape->shape.description, place, int(nodes.size()));
             nodes.push_back(&shape->GetNode());
         }
     }

@@ -33,7 +33,7 @@ void ModelQueue::HandOut() {
 bool ModelQueue::Begin() {
     for (Shape* shape : Shape::Shown())
         if (!shape->HasModel() && shape->GetNode().Position().y >= Node::parkedBelow)
-            orders.push_back({shape, shape->shape, shape->Up(), nullptr});
+            orders.push_back({shape, shape->shape.description, shape->Up(), nullptr});
     if (orders.empty()) return false;
     work = std::async(std::launch::async, [this] {
         InParallel(0, int(orders.size()), 1, [this](int first, int) {

@@ -7,7 +7,8 @@
 Vec3 Shape::Up() const { return glm::inverse(GetNode().Rotation()) * Vec3(0, 1, 0); }
 
 const std::shared_ptr<const Model>& Shape::GetModel() {
-    if (!model && !Guarded([&] { return GetNode().Path() + ": its shape"; }, [&] { model = MakeModel(shape, Up()); }))
-        model = std::make_shared<Model>();
-    return model;
+    if (!HasModel() && !Guarded([&] { return GetNode().Path() + ": its shape"; },
+                                [&] { SetModel(MakeModel(shape.description, Up())); }))
+        SetModel(std::make_shared<Model>());
+    return shape.model;
 }

@@ -11,7 +11,12 @@ struct Model;
 // `moving` is for what moves or blinks.
 class Shape : public Component {
 public:
-    Value shape;
+    // A model takes the place of what it was made from, and copies of the shape share it.
+    struct Form {
+        Value description;
+        std::shared_ptr<const Model> model;
+    };
+    Form shape;
     bool moving = false;
     std::string shader;  // of its material
     std::string material;
@@ -26,9 +31,9 @@ public:
     SurfaceLook Look() const { return look; }
     void SetLook(SurfaceLook newLook) { look = newLook; }
     const std::shared_ptr<const Model>& GetModel();  // made now, unless somebody has done so
-    bool HasModel() const { return model != nullptr; }
+    bool HasModel() const { return shape.model != nullptr; }
     Vec3 Up() const;  // as the model sees it
-    void SetModel(std::shared_ptr<const Model> made) { model = std::move(made); }
+    void SetModel(std::shared_ptr<const Model> made) { shape = {{}, std::move(made)}; }
 
     void OnEnable() override { shown.push_back(this); }
     void OnDisable() override { std::erase(shown, this); }
@@ -36,6 +41,10 @@ public:
 
 private:
     SurfaceLook look = SurfaceLook::Solid;
-    std::shared_ptr<const Model> model;
     static inline std::vector<Shape*> shown;
 };
+
+template <>
+inline void NodeBuilder::Read(Component&, Shape::Form& form, const Value& value, std::string_view) {
+    form.description = value;
+}

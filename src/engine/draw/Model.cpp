@@ -159,7 +159,8 @@ private:
             for (size_t i = pieceStart; i < indices.size(); i += 3) {
                 const Vertex &a = vertices[indices[i]], &b = vertices[indices[i + 1]], &c = vertices[indices[i + 2]];
                 const Vec3 normal = glm::cross(b.position - a.position, c.position - a.position);
-                if ((a.pattern == uint8_t(Pattern::Glow)) != isGlowing || glm::dot(normal, up) <= 0.001f * glm::length(normal))
+                if ((a.pattern == uint8_t(Pattern::Glow)) != isGlowing ||
+                    glm::dot(normal, up) <= 0.001f * glm::length(normal))
                     continue;
                 for (size_t k = i; k < i + 3; k++) {
                     uint32_t& corner = known[indices[k] - first];

@@ -5,8 +5,8 @@
 TilePainter::TilePainter(StillScene& scene)
     : scene(scene),
       shrink(shaders::fullScreenVertex, shaders::shrinkFragment),
-      colours(GlTexture::Kind::Colour, mostTiles * tileSize * 2, tileSize * 2, GL_NEAREST, GL_CLAMP_TO_EDGE),
-      depths(GlTexture::Kind::Depth, mostTiles * tileSize * 2, tileSize * 2, GL_NEAREST, GL_CLAMP_TO_EDGE),
+      colours(GlTexture::Kind::Colour, tileSize * 2, tileSize * 2, GL_NEAREST, GL_CLAMP_TO_EDGE),
+      depths(GlTexture::Kind::Depth, tileSize * 2, tileSize * 2, GL_NEAREST, GL_CLAMP_TO_EDGE),
       samples(&colours, depths) {}
 
 void TilePainter::Paint(GLuint target, glm::ivec2 corner, const PixelRect& rect, float pixelSize, const Mood& mood,

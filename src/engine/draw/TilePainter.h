@@ -13,7 +13,7 @@ public:
     explicit TilePainter(StillScene& scene);
 
     static constexpr int tileSize = 128;
-    static constexpr int mostTiles = 4;  // at a time, side by side
+    static constexpr int mostTiles = 4;  // at a time, side by side; a sharp one comes alone
 
     ViewPlane plane;
 
