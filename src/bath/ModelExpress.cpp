@@ -20,14 +20,14 @@ Expression Expression::Over(Node* bather, ResType resType) {
 
 void Expression::Play(std::function<void()> startCB, std::function<void()> endCB) const {
     if (startCB) startCB();
-    SceneObjectPool& pool = PoolManager::GetInstance().GetGetRandomPool(resType);
-    Node* bubble = pool.New();
+    const int resource = PoolManager::Catalogue().GetRandomRes(resType);
+    Node* bubble = PoolManager::GetInstance().GetSceneObjectPool(resource).New();
     const auto place = [bubble, follow = followTrans, offset = offset] {
         if (follow) bubble->SetPosition(Figure::SeenAt(*follow) + offset);
     };
     place();
     bubble->SetLocalScale(Vec3(orgScale));
-    // The pool lives as long as the stage, and so does the bubble, which ends the tween with it.
+    // The bubble ends the tween with it. It outlives its pool while the next stage is read.
     Tween::Start(animDuration,
                  [bubble, place, from = orgScale, to = maxScale](float part) {
                      bubble->SetLocalScale(Vec3(from + (to - from) * part));
@@ -36,9 +36,10 @@ void Expression::Play(std::function<void()> startCB, std::function<void()> endCB
         .SetEase(Ease::InSine)
         .SetLoops(int(expDuration / animDuration), true)
         .SetTarget(*bubble)
-        .OnComplete([bubble, &pool, endCB = std::move(endCB)] {
+        .OnComplete([bubble, resource, endCB = std::move(endCB)] {
             bubble->SetLocalScale(Vec3(0));
-            pool.Delete(bubble);
+            if (SceneObjectPool* pool = PoolManager::GetInstance().IsBelongSceneObjectPool(resource))
+                pool->Delete(bubble);
             if (endCB) endCB();
         });
 }

@@ -13,7 +13,6 @@ public:
     static const ResourceCatalogue& Catalogue() { return *catalogue; }
 
     SceneObjectPool& GetSceneObjectPool(int resID);
-    SceneObjectPool& GetGetRandomPool(ResType resType) { return GetSceneObjectPool(Catalogue().GetRandomRes(resType)); }
     SceneObjectPool* IsBelongSceneObjectPool(int resID);  // null: not made yet
     void Release();
 
