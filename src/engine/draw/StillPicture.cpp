@@ -45,9 +45,13 @@ void StillPicture::Fit(const SceneView& view) {
     screen = {view.width, view.height};
     painter.plane = plane;
     const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
-    next.reset(), shown.reset(), overview.reset();
+    Forget();
     shown.emplace(size);
     shown->Begin(view.PixelSize(), mood);
+}
+
+void StillPicture::Forget() {
+    next.reset(), shown.reset(), overview.reset();
     fade = 0;
 }
 
