@@ -186,7 +186,7 @@ function loading_parts(face, hint)
             node("FillArea", { 0, 0, 500, 44 }, { label("ValueText", { 0, 0, 500, 44 }, "", types.value) }),
         }),
         label("AlertText", { 60, 860, 600, 60, to = middle }, hint, with(types.text, { size = 26, align = "centre" })),
-        label("versions", { 360, 1226, 340, 40, to = { 1, 0 } }, "#set_version", { size = 20, align = "right", colour = colours.onDark }),
+        label("versions", { 360, 1226, 340, 40, to = { 1, 0 } }, "", { size = 20, align = "right", colour = colours.onDark }),
     }
 end
 

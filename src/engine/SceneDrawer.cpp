@@ -68,8 +68,10 @@ void SceneDrawer::PartCrowd(float seconds) {
 
 // The last stage makes room for the next.
 void SceneDrawer::ForgetStills() {
+    if (stills.empty()) return;
     for (const auto& [shape, still] : stills) painter->RemoveStill(still.id);
     stills.clear();
+    painter->ForgetPicture();
 }
 
 // While models are still being made, what stands stays as it is: else there would be gaps in the picture.

@@ -15,6 +15,7 @@ void UILoading::Attach() {
     SliderValueLoading(0);
     ZooGameLoader::GetInstance().Load();
     GetTransTemplateAllTextShow(*pageObject);
+    RegistCompent<Text>("versions")->SetText(GetL10NString("set_version_now", BATH_VERSION));
 }
 
 void UILoading::Refresh() {

@@ -131,7 +131,9 @@ local dim = { fill = { "#3A201EF2", "#54302CF2" } }
 local open = layer("chestopen", {
     active = false, Panel = { look = dim, raycast = true }, Animator = { clips = { UIchest_1 = first, UIchest_2 = later } },
     section("", {
-        panel("", { 260, 340, 200, 200 }, { corners = round, fill = "#FFD98A1A", shadow = { 0, 220, "#FFC97066" } }),
+        -- A glow is two sets of rays, one in the gaps of the other.
+        panel("", { 60, 140, 600, 600 }, { rays = 10, fill = { "#FFD98A40", "#FFD98A00" } }),
+        panel("", { 60, 140, 600, 600 }, { rays = 10, fill = { "#FFD98A40", "#FFD98A00" } }, { rot = { 0, 0, 18 } }),
         panel("", { -90, -10, 900, 900 }, { rays = 14, fill = { "#FFE3A02E", "#FFE3A000" } }, {
             Animation = { default = "turn", playAutomatically = true, clips = { turn = { loop = true, { "", "turn", { 0, 0 }, { 30, -360 } } } } },
         }),

@@ -46,7 +46,7 @@ void StillPicture::Fit(const SceneView& view) {
     if (shown && screen == newScreen && plane == painter.plane) return;
     if (screen != newScreen)
         kept.reset();
-    else if (!kept)
+    else if (shown && !kept)
         kept = Kept{painter.plane, std::move(shown), std::move(overview)};
     next.reset(), shown.reset(), overview.reset();
     fade = 0;
@@ -60,6 +60,11 @@ void StillPicture::Fit(const SceneView& view) {
     }
     shown.emplace(glm::ivec2(LayerSide(screen.x), LayerSide(screen.y)));
     shown->Begin(view.PixelSize(), mood);
+}
+
+void StillPicture::Forget() {
+    next.reset(), shown.reset(), overview.reset(), kept.reset();
+    fade = 0;
 }
 
 void StillPicture::TakeChanges() {
