@@ -252,8 +252,10 @@ TEST_F(StageCameraTest, TheCameraFollowsACustomer) {
         ASSERT_NEAR(At().y, 60, 0.1f);  // never at the customer's feet
     }
     EXPECT_FALSE(pan->ListeningEvents());
-    bather.SetPosition({-9, 0, 1});
+    bather.SetPosition({-9, 0, 1});  // into the pool, at once
     Frames(1);
+    EXPECT_LT(glm::distance(GroundAt({360, 640}), Vec3(-4, 0, 3)), 1);
+    Frames(120);
     ExpectNear(GroundAt({360, 640}), {-9, 0, 1});
     bather.SetPosition(Const::Invisible_Postion);
     Frames(1);

@@ -154,7 +154,7 @@ protected:
 
 private:
     static AppSettings WithAssets(AppSettings settings) {
-        settings.soon = ZooGameLoader::FirstAssets();
+        settings.soon = ZooGameLoader::FirstAssets;
         return settings;
     }
     Preparation preparation;

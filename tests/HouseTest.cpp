@@ -198,8 +198,9 @@ TEST(House, SellsNothingTwiceAndNothingAboveItsLimit) {
     stage.serviceList[0].numServiceLv = 5;
     stage.checkOutList = {{0, 50}, {1, 1}};
     stage.bathHouse = {0, 50, 150};
-    // A damaged file may hold a building twice: the first record counts.
+    // A damaged file may hold a building twice: the first record counts. One of a later stage has no place here.
     BathPlayerData damaged = save;
+    damaged.GetBathStageData().AddService(1014);
     damaged.GetBathStageData().serviceList.push_back(stage.serviceList[0]);
     damaged.GetBathStageData().checkOutList.push_back({0, 1});
     const House house(damaged);

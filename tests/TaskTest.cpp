@@ -4,6 +4,7 @@
 #include "House.h"
 #include "ui/bath/BathTaskModule.h"
 #include "ui/bath/GuideManager.h"
+#include "ui/bath/UItask_Bath.h"
 
 namespace {
 using namespace GameMessageDefine;
@@ -75,6 +76,21 @@ TEST(Task, TheOverviewCountsOnlyWhenItWasOpenedAndTheLastTaskStays) {
     house.Frame();
     EXPECT_EQ(progress.TaskId, 65);
     EXPECT_EQ(progress.CurrTaskFinishNum, 5000);
+}
+
+TEST(Task, GoOpensThePagesThatNeedNoWay) {
+    House house(House::New());
+    const std::pair<int, const char*> cases[] = {{40, "UICreateScene_Bath"}, {42, "UIOverview_Bath"}};
+    for (const auto& [task, target] : cases) {
+        BathPlayer().taskData = {task, 0};
+        PageMgr::ShowPage<UItask_Bath>();
+        PageMgr::GetPage<UItask_Bath>()->pageObject->Find("info_group/Button_go")->Get<Button>()->Click();
+        house.Frame();
+        const UIPage* page = PageMgr::GetPage(target);
+        EXPECT_TRUE(page && page->isActive()) << target;
+        PageMgr::CloseAllPage("UIMain_Bath");
+    }
+    EXPECT_EQ(BathPlayer().taskData.CurrTaskFinishNum, 1);  // the overview was all it asked for
 }
 
 TEST(Guide, OnlyWhatAStepWaitsForEndsIt) {

@@ -12,6 +12,7 @@
 #include "ui/TyperTest.h"
 #include "ui/zoo/UIEditor.h"
 #include "ui/zoo/UITestToolWindowPage.h"
+#include "zoo/ZooRunData.h"
 
 namespace {
 // A page that nothing in the game opens.
@@ -33,6 +34,12 @@ private:
     House& house;
     UIPage& page;
 };
+void PretendAnHourAway(House& house) {
+    PageMgr::AwakePage<UITestToolWindowPage>();
+    const Tool tool(house, *PageMgr::GetPage<UITestToolWindowPage>());
+    tool.Write("TestToolTablePanel/CellGroup/OfflineTime/OfflineTimeText", "3600");
+    tool.Press("TestToolTablePanel/CellGroup/OfflineTime/TestOfflineTime");
+}
 BigInt Coins() { return SavedZoo().playerCoin.GetCoinByScene(0)->GetBigInt(); }
 }  // namespace
 
@@ -68,13 +75,19 @@ TEST(TestTools, GiveWhatATesterNeeds) {
 TEST(TestTools, PretendAnAbsence) {
     House house(House::New());
     house.Run(10);
-    PageMgr::AwakePage<UITestToolWindowPage>();
-    const Tool tool(house, *PageMgr::GetPage<UITestToolWindowPage>());
-    tool.Write("TestToolTablePanel/CellGroup/OfflineTime/OfflineTimeText", "3600");
-    tool.Press("TestToolTablePanel/CellGroup/OfflineTime/TestOfflineTime");
+    PretendAnHourAway(house);
     house.Run(0.5);
     const UIPage* offline = PageMgr::GetPage("UIoffline_Bath");
     EXPECT_TRUE(offline && offline->isActive());
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(TestTools, AnAbsenceFromTheZooIsPaidOnce) {
+    House zoo(House::Zoo(1));
+    zoo.Run(10);
+    PretendAnHourAway(zoo);
+    zoo.Run(15);
+    EXPECT_EQ(GlobalData().zoo->offlineReward.minutes, 58);
     EXPECT_EQ(House::Faults(), "");
 }
 

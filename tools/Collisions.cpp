@@ -1,6 +1,6 @@
 // Plays an hour of each full house and names what its guests walk, stand or sit in:
 //
-//     collisions [STAGE...]    0 to 6, all at once; takes a minute
+//     collisions [STAGE...] [seed=N]    0 to 6, all at once; takes a minute. Another seed is another hour
 //
 // A guest is 0.3 wide, where he is drawn; only his own seat may touch him. A line is for one thing: in how many of
 // every tenth frames, its node, itself, and who reached deepest into it.
@@ -105,8 +105,8 @@ private:
     std::map<int, Meeting> meetings;        // with things
 };
 
-void Play(int stage) {
-    House house(Decorated(stage));
+void Play(int stage, uint64_t seed) {
+    House house(Decorated(stage), seed);
     house.Run(1);
     App::Get().SavePicture(Scratch("house.png"));  // who steps aside looks at its ground
     Witness witness;
@@ -119,12 +119,19 @@ void Play(int stage) {
 }  // namespace
 
 int main(int count, char** arguments) {
-    std::vector<int> stages{0, 1, 2, 3, 4, 5, 6};
-    if (count > 1) stages.clear();
-    for (int i = 1; i < count; i++) stages.push_back(std::atoi(arguments[i]));
+    std::vector<int> stages;
+    uint64_t seed = 1;
+    for (int i = 1; i < count; i++) {
+        const std::string argument = arguments[i];
+        if (argument.starts_with("seed="))
+            seed = std::stoull(argument.substr(5));
+        else
+            stages.push_back(std::stoi(argument));
+    }
+    if (stages.empty()) stages = {0, 1, 2, 3, 4, 5, 6};
     for (const int stage : stages) {
         if (::fork() != 0) continue;
-        Play(stage);
+        Play(stage, seed);
         return 0;
     }
     while (::wait(nullptr) > 0) {

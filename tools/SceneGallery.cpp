@@ -74,11 +74,12 @@ void PrintFrameTimes(ScenePainter& painter, const StagePreview& stage, Window& w
 }
 // Two surfaces at one height: which of them shows depends on where the camera stands. Here once the first drawn wins
 // and once the last, and where that makes a difference is named.
-void PrintFlicker(const StagePreview& stage, const SceneView& view) {
+template <class MakePreview>
+void PrintFlicker(const MakePreview& preview, const SceneView& view) {
     static PFNGLDEPTHFUNCPROC depthFunc = nullptr;
     const auto draw = [&] {
         ScenePainter painter;
-        stage.AddStills(painter);
+        preview().AddStills(painter);
         painter.Finish();
         painter.Draw(view, 0, 1);
         std::vector<std::array<uint8_t, 4>> pixels(size_t(view.width * view.height));
@@ -129,9 +130,12 @@ int main(int count, char** arguments) try {
     if (!stage) return 1;
 
     const Vec2 middle(options["at"][0], options["at"][1]);
-    StagePreview preview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
-                         {options["built"].begin(), options["built"].end()}, int(options["seats"][0]),
-                         int(options["look"][0]));
+    const auto makePreview = [&] {
+        return StagePreview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
+                            {options["built"].begin(), options["built"].end()}, int(options["seats"][0]),
+                            int(options["look"][0]));
+    };
+    const StagePreview preview = makePreview();
     preview.PrintFaults();
     ScenePainter painter;
     front = options["front"][0];
@@ -140,7 +144,7 @@ int main(int count, char** arguments) try {
     if (output == "times") return PrintFrameTimes(painter, preview, window, middle, options["size"][0]), 0;
 
     const SceneView view = ViewAt(middle, options["size"][0], window.Size());
-    if (output == "flicker") return PrintFlicker(preview, view), 0;
+    if (output == "flicker") return PrintFlicker(makePreview, view), 0;
     painter.SetMood(int(options["mood"][0]), 0);
     for (int i = 0; i < 3; i++) {
         painter.Finish();

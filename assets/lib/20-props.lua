@@ -134,9 +134,9 @@ end
 ---- Changing and washing
 
 function locker(col)
-  local function door(y, h) return box{ .43, h, .03, r=.012, at={0, y, .18}, col="white" } end
-  local function knob(y) return box{ .05, .09, .03, r=.01, at={.14, y, .2}, col="orange" } end
-  return group{ box{ .5, 1.05, .36, r=.03, col=col }, door(.53, .46), door(.06, .42), knob(.7), knob(.2) }
+  local function door(y, h) return box{ .43, h, .03, r=.012, at={0, y, .15}, col="white" } end
+  local function knob(y) return box{ .05, .09, .03, r=.01, at={.14, y, .165}, col="orange" } end
+  return group{ box{ .5, 1.05, .32, r=.03, at={0, 0, -.01}, col=col }, door(.53, .46), door(.06, .42), knob(.7), knob(.2) }
 end
 
 function bench(width, col)
@@ -188,7 +188,7 @@ function parasol(col)
     cyl{ .3, .3, .04, r=.015, at={0, .42, 0}, col="wood" }, ring(0, .78, .36, col), ring(.137, .5, .235, "white"), ring(.262, .25, .122, col) }
 end
 
-function pouf(col) return group{ box{ .36, .08, .36, r=.035, at={0, .22, 0}, col=col or "red" }, cyl{ .15, .13, .22, col="wood3" } } end
+function pouf(col) return group{ box{ .3, .08, .28, r=.035, at={0, .22, 0}, col=col or "red" }, cyl{ .12, .1, .22, col="wood3" } } end
 
 function chair(col)
   return group{ cyl{ .17, .13, .2, col="wood3" }, box{ .5, .09, .46, r=.04, at={0, .2, 0}, col=col or "red" }, box{ .5, .34, .1, r=.045, at={0, .24, -.26}, col=col or "red" } }
@@ -240,7 +240,7 @@ function gate()
     box{ .52, .09, .03, r=.012, at={0, .16, .1}, col="red" }, rep={ 2, .52, 0, 0, box{ .09, .14, .03, r=.012, at={-.26, .17, .1}, col="red" } },
     group{ rep={ 3, .15, 0, 0, cap{ .032, .3, at={-.15, .32, .1}, col="red" } } } }
   local flap = group{ at={-1.5, 0, 0}, box{ .56, .42, .04, r=.015, at={0, 1.02, .02}, col="navy" }, ball{ .09, .09, .02, at={0, 1.14, .05}, col="cream" } }
-  return group{ rep={ 2, 3.7, 0, 0, post }, box{ 4.5, .16, .2, r=.05, at={0, 1.42, 0}, col="red" }, roof, sign, group{ rep={ 6, .6, 0, 0, flap } } }
+  return group{ light={ at={0, 1, 1.2}, r=3.4 }, rep={ 2, 3.7, 0, 0, post }, box{ 4.5, .16, .2, r=.05, at={0, 1.42, 0}, col="red" }, roof, sign, group{ rep={ 6, .6, 0, 0, flap } } }
 end
 
 function side_table(col)

@@ -17,7 +17,7 @@ local house = scenery(function(add)
     { -12.2, -7.2, -3.3, -5.2, "aqua", "mosaic", .2, .045 },
   } do add(floor_area(table.unpack(floor))) end
   for _, line in ipairs{
-    { -12.35, -7.3, -12.35, 7.8 }, { -12.45, 7.75, -11.9, 7.75 }, { -10.5, 7.75, -8.65, 7.75 }, { -8.75, 4.6, -8.75, 5.3 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.45, 4.5, -8.65, 4.5 },
+    { -12.35, -7.3, -12.35, 7.8 }, { -12.45, 7.75, -11.9, 7.75 }, { -10.3, 7.75, -8.65, 7.75 }, { -8.75, 4.6, -8.75, 5.2 }, { -8.75, 7.1, -8.75, 7.75 }, { -12.45, 4.5, -8.65, 4.5 },
     { -6.55, 4.5, -2.6, 4.5 }, { -6.45, 4.5, -6.45, 5.6 }, { -6.45, 7.0, -6.45, 7.75 }, { -6.55, 7.75, -5.2, 7.75 }, { -3.8, 7.75, -2.6, 7.75 }, { -2.7, 4.5, -2.7, 7.75 },
   } do add(wall(line[1], line[2], line[3], line[4], .5)) end
 
@@ -28,13 +28,13 @@ local house = scenery(function(add)
   add(floor_area(-2.55, -6.6, -1.5, .8, "#f5b08a", "check", .35, .038))
 
   -- pool
-  add(pool(-9.45, -3.38, -5.21, 2.48))
+  add(pool(-9.45, -3.32, -5.21, 2.42))
   add(group{ box{ .5, .5, .4, r=.08, col="stone2" }, box{ .34, .3, .34, r=.06, at={ .02, .45, 0 }, col="stone" }, cyl{ .06, .06, .4, at={ 0, .55, .15 }, rot={ 80, 0, 0 }, col="wood" } }, -7.33, -3.55)
   for _, duck in ipairs{ { -7.1, .9, 30 }, { -7.7, -1.4, 200 }, { -6.9, -.5, 110 } } do add(rubber_duck(), duck[1], duck[2], duck[3], .29) end
   for i = 0, 3 do add(bucket(), -9.62, -2.2 + i * 1.1, 0, .39) end
   add(towels(), -5.04, -2.0, 90, .39)
   add(towels(), -5.04, 1.2, 90, .39)
-  add(pool_lights(-9.45, -3.38, -5.21, 2.48))
+  add(pool_lights(-9.45, -3.32, -5.21, 2.42))
   add(palm(1.1), -11.7, -2.6)
   add(palm(1.1), -11.7, 2.6)
   add(bench(1.8), -11.6, 0, 90)
@@ -46,18 +46,18 @@ local house = scenery(function(add)
     add(box{ .1, .85, .7, r=.035, at={ x, 0, -6.85 }, col="white" })
     add(box{ .13, .07, .75, r=.03, at={ x, .84, -6.85 }, col="teal" })
   end
-  for _, x in ipairs{ -4.9, -8.4 } do add(group{ at={ x, 1.3, -7.1 }, light={ at={ 0, 0, .5 }, r=2.4 }, ball{ .12, .12, .12, col="lamp", pat="glow" } }) end
+  for _, x in ipairs{ -4.9, -8.4 } do add(group{ at={ x, 1.3, -7.1 }, light={ at={ 0, 0, .8 }, r=3.2 }, ball{ .12, .12, .12, col="lamp", pat="glow" } }) end
 
   -- changing rooms
   for i = 0, 5 do
     add(locker(alternate(i, "teal", "orange")), -11.85 + i * .56, 4.82)
     add(locker(alternate(i, "rose", "yellow")), -5.95 + i * .56, 4.82)
   end
-  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.4), -5.5, 5.55 }, { bucket(), -5.1, 5.55, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "pink", -3.1, 6.3 } } do
+  for _, prop in ipairs{ { bench(1.3), -9.75, 5.7 }, { towels(), -10.0, 5.7, 0, .31 }, { bench(1.1), -5.74, 5.5 }, { bucket(), -5.4, 5.5, 0, .31 }, { plant(.8), -9.1, 7.4 }, { plant(.8), -3.05, 7.35 }, { stool "yellow", -3.1, 6.3 } } do
     add(table.unpack(prop))
   end
 
-  for _, at in ipairs{ { -8.75, 5.2 }, { -6.45, 5.5 }, { -6.45, 7.1 } } do add(wall_lamp(), at[1], at[2], 0, .61) end
+  for _, at in ipairs{ { -8.75, 5.1 }, { -6.45, 5.5 }, { -6.45, 7.1 }, { -2.7, 6.9 }, { -2.7, 5.2 } } do add(wall_lamp(), at[1], at[2], 0, .61) end
 
   -- behind the counters
   add(box{ .2, 1.0, 3.1, r=.03, at={ -3.3, 0, 10.9 }, col="wood", pat="plank", ps=.25 })
@@ -70,13 +70,13 @@ local house = scenery(function(add)
   add(cyl{ 1.2, 1.2, .05, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="white" })
   add(cyl{ 1.08, 1.08, .06, r=.02, sides=26, at={ -1.95, 0, 3.0 }, col="teal" })
   add(cyl{ .8, .8, .065, r=.02, sides=24, at={ -1.95, 0, 3.0 }, col="aqua" })
-  for _, prop in ipairs{ { sofa "yellow", -1.95, 2.2 }, { sofa "rose", -1.1, 3.1, -90 }, { parasol "red", -2.35, 3.25 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
+  for _, prop in ipairs{ { sofa "yellow", -1.9, 2.2 }, { sofa "rose", -1.05, 3.1, -90 }, { side_table "red", -2, 3.2 }, { plant(1), -3.3, .9 }, { palm(1), -.7, 5.2 }, { plant(1), -.65, 1.6 } } do add(table.unpack(prop)) end
 
   -- entrance
   for _, prop in ipairs{ { fountain(), -10.9, 11.7 }, { gate(), -7.9, 14.6 }, { stone_lantern(1.2), -10.6, 15.6 }, { stone_lantern(1.2), -5.2, 15.6 },
     { planter(0), -3.4, 13.9 }, { planter(1), -11.6, 13.75 }, { planter(2), -10.1, 13.75 } } do add(table.unpack(prop)) end
   add(group{ box{ .7, .95, .06, r=.03, rot={ -14, 0, 0 }, col="wood2" }, box{ .58, .78, .03, r=.015, at={ 0, .1, .035 }, rot={ -14, 0, 0 }, col="dark" },
-    rep={ 4, 0, .14, -.035, box{ .4, .035, .02, r=.008, at={ 0, .26, .03 }, rot={ -14, 0, 0 }, col="white" } } }, -6.0, 8.25, -8)
+    rep={ 4, 0, .14, -.035, box{ .4, .035, .02, r=.008, at={ 0, .26, .03 }, rot={ -14, 0, 0 }, col="white" } } }, -6.16, 8.12, -8)
 end)
 
 ---- The land around it
@@ -185,7 +185,7 @@ local kitchen_garden = scenery(function(add)
   for i = 0, 5 do add(bush(.8, alternate(i, "leaf", "leaf3")), -11.6 + i * 2.1, -14.3, i * 60) end
   for _, prop in ipairs{ { bench(1.3), -2.0, -11.9 }, { tree(1.05, "blossom", "rose"), -1.9, -13.4 }, { bucket(), -9.0, -10.7 }, { bucket(), -8.75, -10.8 }, { stone_lantern(1), -2.2, -9.4 }, { tree(.9), -11.9, -13.2 } } do add(table.unpack(prop)) end
 end)
-local corridor_end = closed(-3.2, -7.3, -.7, -7.3)
+local corridor_end = closed(-3.2, -7.46, -.7, -7.46)
 
 local places = nodes(
   -- until 1004 is built
@@ -212,13 +212,13 @@ return nodes(
   { name="task_1001", at={ -10.5, .5, 6 }, BathSceneEffectTag={ building=1001 } },
   { name="task_1002", at={ -7.3, .5, -.4 }, BathSceneEffectTag={ building=1002 } },
   node_with(steam(6, { 2, 0, 2.6 }, 3), { name="steam", at={ -7.3, .5, -.4 } }),
-  digit_board(-9.65, .62, 7.85),
+  digit_board(-9.5, .62, 7.85),
   counters(.73),
   vending_corner(),
   service(1003, { area={ -12.2, -7.2, -3.3, -5.3 } }),
-  service(1004, { area={ -.27, massage[2], massage[3], massage[4] }, shell="scenes01_fz03", doors={ { -.27, -.1, 3.3 } }, dressing=group{ put(wall_lamp(), -.27, -1.85, 0, .61), put(wall_lamp(), -.27, 1.65, 0, .61) } }),
-  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 1.8 } }, corners={ bucket(), sauna_stove() }, dressing=group{ put(wall_lamp(), -.7, -5.95, 0, .61), put(wall_lamp(), -.7, -3.95, 0, .61) } }),
+  service(1004, { area={ -.27, massage[2], massage[3], massage[4] }, shell="scenes01_fz03", doors={ { -.27, -.1, 3.3 } } }),
+  service(1006, { area=sauna, shell="scenes01_fz04", doors={ { -.7, -4.95, 2 } }, corners={ bucket(), sauna_stove() } }),
   circling(duck_family(), .9, 8.5, .62, -14, .15), circling(butterflies{ "yellow", "white", "rose" }, 1.9, 11, 1.1, 12, 1), mill_sails(6.3, -9.8),
   still(sauna_props, { name="s01_sangna", active=false }),
   effect("fx_sauna", node_with(steam(3, { 1.5, 0, 1.2 }, 4), { at={ 1.2, .4, -5 } })),
-  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3 } }, corners={ palm(1), plant(.9), group{}, plant(1) }, dressing=group{ floor_area(-3.0, -15.1, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -8.6, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -8.5, 0, .61) } }))
+  service(1007, { area=restaurant, doors={ { -1.8, -7.4, 2.3, .8, .65 } }, corners={ palm(1), plant(.9), group{}, plant(1) }, dressing=group{ floor_area(-3.0, -15.1, -.9, -7.2, "tile", "tile", .62, .048), wall(-2.95, -8.6, -2.95, -7.3, .5), put(wall_lamp(), -2.95, -8.5, 0, .61) } }))

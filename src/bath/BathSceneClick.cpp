@@ -19,8 +19,11 @@ void BathSceneClick::OnTap(const BathSceneClickTag* tag) const {
     if (boot && boot->isExcuteGuide && !guide.ForceGuideFinished()) {
         if (!guide.IsCanClickSceneArea()) return;
         if (guide.guideCell && guide.guideCell->guideType == GuideType_Enum::sceneEvent) {
-            // Only the building that the tutorial waits for.
-            if (!tag || std::to_string(int(tag->building)) != guide.guideCell->targetName) return;
+            // Only the building that the tutorial waits for, or the arrow over it, which alone has no tag.
+            const BathSceneClickTagManager& tags = BathSceneClickTagManager::GetInstance();
+            const Node* awaited = tags.GetTagTrans(std::stoi(guide.guideCell->targetName));
+            if (!awaited || (tag && &tag->GetNode() != awaited)) return;
+            tag = awaited->Get<BathSceneClickTag>();
             OnCliked(*tag);
             Send(GameMessageDefine::EnterNextGuideByClickSceneArea, {int(tag->building)});
             return;

@@ -1,7 +1,10 @@
 #include "camera/EasyCameraTrace.h"
 
+#include <algorithm>
+
 #include "engine/Figure.h"
 #include "engine/Log.h"
+#include "engine/Time.h"
 #include "framework/EntityManager.h"
 
 void EasyCameraTrace::SetTraceEntity(const Entity* entity) {
@@ -40,6 +43,9 @@ void EasyCameraTrace::FinishTrace() {
 
 void EasyCameraTrace::LateUpdate() {
     if (!isCentred) return;
-    if (const Node* traced = Traced())
-        GetNode().SetPosition(camMove->NearMiddle(Figure::SeenAt(*traced) - beginTraceOffset));
+    const Node* traced = Traced();
+    if (!traced) return;
+    // A customer is in the pool, and out of it, from one frame to the next. The picture glides after him.
+    const Vec3 wanted = camMove->NearMiddle(Figure::SeenAt(*traced) - beginTraceOffset);
+    GetNode().SetPosition(glm::mix(GetNode().Position(), wanted, std::min(Time::Delta() * 8, 1.0f)));
 }

@@ -1,6 +1,7 @@
 #include "crossroad/CrossRoadCameraController.h"
 
 #include "crossroad/CrossRoadModelManager.h"
+#include "engine/Camera.h"
 #include "engine/Node.h"
 #include "framework/messages/ZooMessages.h"
 
@@ -14,6 +15,8 @@ void CrossRoadCameraController::LookAt(Vec3 place) {
     CrossRoadModelManager::GetInstance().isCameraMoving = false;
     GetNode().SetPosition(place + offset);
 }
+
+void CrossRoadCameraController::SetLongestStep(float length) { GetNode().Get<Camera>()->ahead = {0, 0, length}; }
 
 void CrossRoadCameraController::MoveCamera(Vec3 lookAt) {
     CrossRoadModelManager::GetInstance().isCameraMoving = true;

@@ -14,6 +14,7 @@ public:
     void Awake() override;
     void LookAt(Vec3 place);  // at once
     void MoveCamera(Vec3 lookAt);
+    void SetLongestStep(float length);
 
 private:
     Vec3 offset{0};

@@ -31,7 +31,7 @@ void CrossRoadGame::Load(int stageID) {
 // Behind the last stage it is played again and again.
 void CrossRoadGame::Start() {
     if (stageID == 0) stageID = ZooPlayer().playerLittleGame.stageID + 1;
-    stageID = std::min(stageID, crossroadstageConfig::getInstace().RowNum);
+    stageID = std::clamp(stageID, 1, crossroadstageConfig::getInstace().RowNum);
     GlobalData().i18n->AskZooTexts(true);
     Game::Start();
 }

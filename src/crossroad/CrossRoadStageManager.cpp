@@ -1,5 +1,7 @@
 #include "crossroad/CrossRoadStageManager.h"
 
+#include <algorithm>
+
 #include "config/bath/globalConfig.h"
 #include "config/zoo/animalupConfig.h"
 #include "config/zoo/crossroadroadConfig.h"
@@ -64,6 +66,7 @@ void CrossRoadStageManager::LoadRoad() {
     const crossroadstageCell& row = Row();
     Chance& chance = Chance::Rules();
     RoadModel& roads = Model().roadModel;
+    float longestStep = 0;
     Vec3 center = Scene::Get().Find("StartPos")->Position();
     for (int j = 0; j < row.roadnum; j++) {
         Node* strip = Load(PoolManager::Catalogue().GetRandomRes(ResType::CrossRoadAnimalRoad));
@@ -80,7 +83,9 @@ void CrossRoadStageManager::LoadRoad() {
         roads.farEdge = center + half;
         road->SetPosition(center);
         strip->SetPosition(center - half - space / 2.0f);
+        longestStep = std::max(longestStep, size.z + roads.spaceRoad);
     }
+    CrossRoadCameraController::GetInstance()->SetLongestStep(longestStep);
     Scene::Get().Find("BackGate")->SetPosition(roads.animalRoadSegment[0] - Vec3(0, 0, roads.spaceRoad));
 }
 

@@ -187,8 +187,8 @@ float Animation::Speed() const {
     return overallSpeed * (change == changes.end() ? 1 : change->second.speed);
 }
 
-float Animation::Seconds() const { return from + float(Time::Exact() - since) * Speed(); }
-void Animation::KeepSeconds(float seconds) {
+double Animation::Seconds() const { return from + (Time::Exact() - since) * Speed(); }
+void Animation::KeepSeconds(double seconds) {
     from = seconds;
     since = Time::Exact();
 }
@@ -213,9 +213,9 @@ const std::string& Animation::Pose() const {
     return current ? current->pose : none;
 }
 
-float Animation::PoseTime() const {
+double Animation::PoseTime() const {
     if (!current) return 0;
-    return Loops(*current) ? Seconds() : std::min(Seconds(), current->length);
+    return Loops(*current) ? Seconds() : std::min<double>(Seconds(), current->length);
 }
 
 void Animation::OnEnable() {
@@ -261,11 +261,12 @@ void Animation::StepAll() {
             if (!isOld && !animation.waits) Figure::CheerFor(animation.GetNode().Position());
             continue;
         }
-        float seconds = animation.Seconds();
+        double seconds = animation.Seconds();
         if (animation.Loops(*clip))
             seconds = std::fmod(seconds, clip->length);
         else
             animation.ended = seconds >= clip->length;
-        Guarded([&] { return animation.GetNode().Path() + ": a clip"; }, [&] { animation.Write(*clip, seconds); });
+        Guarded([&] { return animation.GetNode().Path() + ": a clip"; },
+                [&] { animation.Write(*clip, float(seconds)); });
     }
 }

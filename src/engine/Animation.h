@@ -47,7 +47,7 @@ public:
     void SetPlaysAutomatically(bool on) { playAutomatically = on; }
 
     const std::string& Pose() const;  // of the figure; empty: none
-    float PoseTime() const;           // seconds into it
+    double PoseTime() const;          // seconds into it
 
     void OnEnable() override;
     void OnDisable() override;
@@ -70,8 +70,8 @@ private:
     };
     bool Loops(const Clip& clip) const;
     float Speed() const;
-    float Seconds() const;  // into the current clip
-    void KeepSeconds(float seconds);
+    double Seconds() const;  // into the current clip
+    void KeepSeconds(double seconds);
     void Write(const Clip& clip, float seconds);
 
     Value clips;
@@ -82,8 +82,8 @@ private:
     bool ended = false;  // its last values are written
     bool waits = false;  // to be seen
     double newSince = 0;
-    double since = 0;  // when it was at `from`
-    float from = 0, overallSpeed = 1;
+    double from = 0, since = 0;  // seconds into the clip, and when
+    float overallSpeed = 1;
     std::string asked;  // while switched off
     struct Target {
         Ref<Node> node;

@@ -1,7 +1,6 @@
 #include "engine/App.h"
 
 #include <epoxy/gl.h>
-#include <malloc.h>
 
 #include <algorithm>
 #include <chrono>
@@ -11,6 +10,7 @@
 
 #include "engine/Camera.h"
 #include "engine/Gestures.h"
+#include "engine/Heap.h"
 #include "engine/Input.h"
 #include "engine/Log.h"
 #include "engine/NodeBuilder.h"
@@ -28,6 +28,7 @@ volatile std::sig_atomic_t stopSignal = 0;
 
 App::App(AppSettings newSettings)
     : settings(std::move(newSettings)),
+      heap(!settings.headless),
       openingAssets(
           std::async(settings.headless ? std::launch::deferred : std::launch::async, [this] { return OpenAssets(); })),
       window(settings.headless ? nullptr : std::make_unique<Window>(settings.title, true)),
@@ -43,8 +44,9 @@ App::App(AppSettings newSettings)
 
 std::unique_ptr<AssetFiles> App::OpenAssets() const {
     auto files = std::make_unique<AssetFiles>(settings.assetFolder);
-    if (!settings.headless)
-        for (const std::string& path : settings.soon) files->Prepare(path);
+    if (!settings.soon) return files;
+    for (const std::string& path : settings.soon())
+        if (!settings.headless) files->Prepare(path);
     return files;
 }
 
@@ -82,6 +84,7 @@ std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
 
 void App::ChangeScene() {
     const std::shared_ptr<SceneLoad> scene = std::exchange(load, nullptr);
+    if (!settings.headless) heap.MakeRoom();
     Scene::Get().Unload();
     NodeBuilder::BuildScene(*assets->Find("scenes/" + scene->name));
     assets->Forget("scenes/" + scene->name);     // a stage is large, and each is played once
@@ -166,7 +169,7 @@ bool App::NextFrame() {
 void App::Tidy() {
     if (Time::Real() < tidyTime) return;
     glReleaseShaderCompiler();
-    malloc_trim(0);
+    heap.Tidy();
     tidyTime = Time::Real() + secondsBetweenTidy;
 }
 

@@ -7,6 +7,7 @@
 
 #include "engine/AssetFiles.h"
 #include "engine/Handler.h"
+#include "engine/Heap.h"
 #include "engine/sound/Speaker.h"
 #include "engine/Window.h"
 
@@ -14,7 +15,8 @@
 struct AppSettings {
     std::string title = "Bath House";
     std::string assetFolder = AssetFiles::GameFolder();
-    std::vector<std::string> soon = {};  // assets that the first second needs: they are read while the window opens
+    // Names the assets that the first second needs. Called and read on another thread, while this one opens the window.
+    std::function<std::vector<std::string>()> soon = {};
     bool headless = false;               // no window, no sound; frames of exactly 1/60 s, as fast as they go
     bool mute = false;
     double seconds = 0;                       // of play, then it quits; 0: never
@@ -82,6 +84,7 @@ private:
     void Tidy();
 
     AppSettings settings;
+    Heap heap;
     std::future<std::unique_ptr<AssetFiles>> openingAssets;  // while the window opens
     std::unique_ptr<Window> window;
     std::unique_ptr<AssetFiles> assets;

@@ -10,4 +10,6 @@ Camera* Camera::Main() {
     return found == running.rend() ? nullptr : *found;
 }
 
-SceneView Camera::View() const { return {GetNode().Position(), GetNode().Rotation(), halfHeight, width, height}; }
+SceneView Camera::View() const {
+    return {GetNode().Position(), GetNode().Rotation(), halfHeight, width, height, ahead};
+}

@@ -12,6 +12,7 @@ public:
     bool main = true;      // sees the stage, not the interface
     float unit = 1;        // how high a person is in this world
     float front = 0;       // where the player stands, in degrees about y: 0 is +z, 90 is +x
+    Vec3 ahead{0};         // for one that moves step by step: see SceneView
     template <class V>
     static void Fields(V& v) {
         v("halfHeight", &Camera::halfHeight);

@@ -1,6 +1,7 @@
 #include "engine/Crowd.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <vector>
 
@@ -28,6 +29,16 @@ struct Body {
     Vec2 Feet() const { return Vec2(place.x, place.z) + aside; }
 };
 
+// Of a body; so many that no corner comes between them.
+const std::array sides = [] {
+    std::array<Vec2, 12> points;
+    for (size_t i = 0; i < points.size(); i++) {
+        const float turn = float(i) * 2 * glm::pi<float>() / float(points.size());
+        points[i] = shoulder * Vec2(std::cos(turn), std::sin(turn));
+    }
+    return points;
+}();
+
 // Some ways brush what stands beside them: there nobody is pushed further into it.
 bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     const float length = glm::length(aside);
@@ -38,11 +49,11 @@ bool IsFree(const Body& body, Vec2 aside, const Crowd::Height& height) {
     };
     for (float way = thinnestWall; way < length; way += thinnestWall)
         if (isBlocked(aside * (way / length))) return false;
-    constexpr int sides = 8;
-    for (int i = 0; i < sides; i++) {
-        const float turn = float(i) * 2 * glm::pi<float>() / sides;
-        const Vec2 side = shoulder * Vec2(std::cos(turn), std::sin(turn));
-        if (isBlocked(aside + side) && (glm::dot(aside, side) > 0.01f || !isBlocked(side))) return false;
+    for (const Vec2 side : sides) {
+        if (!isBlocked(aside + side)) continue;
+        if (glm::dot(aside, side) > 0.01f || !isBlocked(side)) return false;
+        const Vec2 skin = side * 0.85f;
+        if (isBlocked(aside + skin) && !isBlocked(skin)) return false;
     }
     return true;
 }

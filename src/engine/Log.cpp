@@ -25,11 +25,12 @@ constexpr size_t mostEntries = 20000;
 
 void WriteEntry(LogKind kind, std::string text, std::string trace) {
     State& log = Log_();
-    if (auto [known, isNew] = log.known.try_emplace(text, log.entries.size()); !isNew) {
+    if (const auto known = log.known.find(text); known != log.known.end()) {
         log.entries[known->second].count++;
         return;
     }
     if (log.entries.size() >= mostEntries) return;
+    log.known.emplace(text, log.entries.size());
     const std::string line = kindNames[int(kind)] + text + (trace.empty() ? "" : "\n    in " + trace) + "\n";
     if (log.file) fmt::print(log.file.get(), "{:8.3f} {}", Time::Real(), line);
     if (kind >= LogKind::Assertion && !log.quiet) std::fputs(line.c_str(), stderr);

@@ -33,13 +33,13 @@ void ModelQueue::HandOut() {
 bool ModelQueue::Begin() {
     for (Shape* shape : Shape::Shown())
         if (!shape->HasModel() && shape->GetNode().Position().y >= Node::parkedBelow)
-            orders.push_back({shape, shape->shape, nullptr});
+            orders.push_back({shape, shape->shape, shape->Up(), nullptr});
     if (orders.empty()) return false;
     work = std::async(std::launch::async, [this] {
         InParallel(0, int(orders.size()), 1, [this](int first, int) {
             Order& order = orders[size_t(first)];
             try {
-                order.model = MakeModel(order.description);
+                order.model = MakeModel(order.description, order.up);
             } catch (const std::exception&) {  // HandOut tries it again
             }
         });

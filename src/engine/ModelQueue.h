@@ -20,6 +20,7 @@ private:
     struct Order {
         Ref<Shape> shape;
         Value description;
+        Vec3 up;
         std::shared_ptr<const Model> model;
     };
     void HandOut();

@@ -62,9 +62,9 @@ void Particles::Collect(float gravity) {
         const Vec3 around(chance(1) * 2 - 1, chance(2) * 2 - 1, chance(3) * 2 - 1);
         Particle one{spread * around, age, size, std::min(1.0f, 4 * std::min(age, 1 - age)),
                      colours[size_t(number) % colours.size()]};
-        if (source && !source->mesh.vertices.empty()) {
-            const auto& corners = source->mesh.vertices;
-            one.place += GetNode().Rotation() * corners[size_t(chance(7) * float(corners.size() - 1))].position;
+        if (source && !source->relief.corners.empty()) {
+            const std::vector<Vec3>& corners = source->relief.corners;
+            one.place += GetNode().Rotation() * corners[size_t(chance(7) * float(corners.size() - 1))];
         }
         if (kind == "water") {
             one.place.y -= speed * seconds;

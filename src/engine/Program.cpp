@@ -1,9 +1,9 @@
 #include "engine/Program.h"
 
 #include <fmt/format.h>
-#include <malloc.h>
 #include <unistd.h>
 
+#include <random>
 #include <sstream>
 #include <stdexcept>
 
@@ -62,16 +62,14 @@ int Program::Run(int count, char** arguments) const {
 }
 
 int Program::Play(const Options& options, const std::vector<std::string>& arguments) const {
-    // Pictures and triangles go back to the system when they are freed; left alone, glibc soon keeps them.
-    mallopt(M_MMAP_THRESHOLD, 512 * 1024);
-    mallopt(M_ARENA_MAX, 2);  // each thread that helps for a moment would keep a heap of its own
     if (const std::string missing = Fonts::Missing(); !options.headless && !missing.empty())
         throw std::runtime_error("The game can't write without these fonts: " + missing);
     Prefs::Open(options.saveDir);
     Log::Open(options.saveDir + "/log.txt", options.fromLine > 0);
     if (options.fromLine == 0 && (options.fresh || !options.save.empty())) ReplaceSave(options);
     if (options.now) Clock::Set(*options.now);
-    if (options.seed) Chance::Rules().Seed(*options.seed), Chance::Looks().Seed(*options.seed + 1);
+    const uint64_t seed = options.seed.value_or(std::random_device()());  // else each start has its own luck
+    Chance::Rules().Seed(seed), Chance::Looks().Seed(seed + 1);
     if (!options.language.empty()) Platform::SetLanguage(options.language);
     RegisterInterface();
     if (prepare) prepare(options);
@@ -80,7 +78,7 @@ int Program::Play(const Options& options, const std::vector<std::string>& argume
     int line = 0;
     {
         App app({.title = game(options).title,
-                 .soon = soon(),
+                 .soon = soon,
                  .headless = options.headless,
                  .mute = options.mute,
                  .seconds = options.seconds});

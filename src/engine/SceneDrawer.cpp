@@ -38,11 +38,14 @@ void SceneDrawer::Draw() {
     if (!app.IsHeadless()) isComplete = false;
     const Camera* camera = Camera::Main();
     if (curtain == Curtain::Building) ForgetStills();
-    if (!camera || curtain == Curtain::Building) return;
+    if (!camera || (curtain == Curtain::Building && (painter || app.IsHeadless()))) return;
     if (!painter) painter = std::make_unique<ScenePainter>();
+    painter->SetWorld(camera->unit, camera->front);
+    painter->SetCovered(curtain != Curtain::Open && !app.IsHeadless());
+    // The shaders get ready while the first stage is put together.
+    if (curtain == Curtain::Building) return painter->Draw(camera->View(), Time::Exact(), 0);
     const bool areMade = models.Provide(app.IsHeadless());
     frame++;
-    painter->SetWorld(camera->unit, camera->front);
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes(areMade);
     if (app.IsHeadless()) {  // the walls are known before anybody steps aside
@@ -55,7 +58,6 @@ void SceneDrawer::Draw() {
     AddFigures();
     Particles::AddAll(*painter, -camera->GetNode().Forward());
     if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
-    painter->SetCovered(curtain == Curtain::Painting && !app.IsHeadless());
     painter->Draw(camera->View(), Time::Exact(), seconds);
     if (!app.IsHeadless()) isComplete = areMade && painter->IsComplete();
 }

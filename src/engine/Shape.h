@@ -27,6 +27,7 @@ public:
     void SetLook(SurfaceLook newLook) { look = newLook; }
     const std::shared_ptr<const Model>& GetModel();  // made now, unless somebody has done so
     bool HasModel() const { return model != nullptr; }
+    Vec3 Up() const;  // as the model sees it
     void SetModel(std::shared_ptr<const Model> made) { model = std::move(made); }
 
     void OnEnable() override { shown.push_back(this); }

@@ -58,10 +58,10 @@ bool Tween::Advance(float seconds) {
     if (over || (hasTarget && !target)) return false;
     elapsed += std::exchange(fresh, false) ? 0 : seconds;
     if (elapsed < 0) return true;
-    const float way = duration > 0 ? elapsed / duration : float(loops < 0 ? 1 : loops);
-    const bool done = loops >= 0 && way >= float(loops);
+    const double way = duration > 0 ? elapsed / duration : loops < 0 ? 1 : loops;
+    const bool done = loops >= 0 && way >= loops;
     const int turn = done ? loops - 1 : int(way);
-    float part = done ? 1 : way - float(turn);
+    float part = done ? 1 : float(way - turn);
     if (yoyo && turn % 2) part = 1 - part;
     Guarded("a tween", [&] { apply(part == 0 || part == 1 ? part : Eased(ease, part)); });
     if (onUpdate && !over) Guarded("a tween's update", onUpdate);

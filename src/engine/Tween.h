@@ -46,7 +46,8 @@ private:
 
     Apply apply;
     std::function<void()> onUpdate, onComplete;
-    float duration = 0, elapsed = 0;
+    float duration = 0;
+    double elapsed = 0;  // an endless one may run for weeks
     Ease ease = Ease::OutQuad;
     int loops = 1;
     bool yoyo = false, hasTarget = false, over = false, fresh = true;

@@ -34,6 +34,7 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y, flags);
     context = window ? SDL_GL_CreateContext(window) : nullptr;
     if (!context) throw std::runtime_error(std::string("can't open OpenGL ES 3.0: ") + SDL_GetError());
+    SDL_LoadObject("libGL.so.1");  // epoxy looks for it with each function, and through all folders until it is there
     // A faster screen must not make the frames shorter than 1/60 s: there the app alone keeps the time.
     SDL_DisplayMode mode;
     SDL_GL_SetSwapInterval(visible && SDL_GetCurrentDisplayMode(0, &mode) == 0 && mode.refresh_rate <= 61);

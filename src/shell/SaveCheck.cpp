@@ -12,6 +12,7 @@
 #include "config/bath/bath_spinConfig.h"
 #include "config/bath/bath_taskConfig.h"
 #include "shell/BathPlayerData.h"
+#include "shell/LogicTables.h"
 
 namespace {
 constexpr int64_t latestTime = 3652059 * Clock::ticksPerDay;  // the end of year 9999
@@ -48,14 +49,18 @@ void CheckService(BathServiceData& service, const bath_buildupCell& cell) {
 void CheckStage(BathStageData& stage) {
     const auto& buildings = bath_buildupConfig::getInstace();
     const auto& counters = bath_casherConfig::getInstace();
-    std::erase_if(stage.serviceList, [&](const auto& service) { return !buildings.getCell(service.buildingID); });
+    std::erase_if(stage.serviceList, [&](const auto& service) {
+        const bath_buildupCell* cell = buildings.getCell(service.buildingID);
+        return !cell || cell->scene > stage.sceneID;
+    });
     DropRepeated(stage.serviceList, &BathServiceData::buildingID);
     if (!stage.GetService(int(GameConst::firstServiceBuilding))) stage.AddService(int(GameConst::firstServiceBuilding));
     for (BathServiceData& service : stage.serviceList) CheckService(service, *buildings.getCell(service.buildingID));
 
     // Counters are numbered in the order in which they stand there.
     DropRepeated(stage.checkOutList, &BathCheckOutData::buildingID);
-    if (stage.checkOutList.size() > size_t(counters.RowNum)) stage.checkOutList.resize(size_t(counters.RowNum));
+    const size_t offered = size_t(LogicTableBathCasher().GetNumCheckOut(stage.sceneID));
+    if (stage.checkOutList.size() > offered) stage.checkOutList.resize(offered);
     if (stage.checkOutList.empty()) stage.AddCheckOut(0);
     for (int i = 0; i < int(stage.checkOutList.size()); i++) {
         stage.checkOutList[size_t(i)].buildingID = i;

@@ -1,4 +1,6 @@
 #pragma once
+#include <deque>
+
 #include "config/zoo/ticketConfig.h"
 #include "framework/Const.h"
 #include "framework/messages/BathMessages.h"
@@ -62,5 +64,5 @@ private:
     void OnBroadcastEntryGatePureLevelOfPlayerData(const SetDetailValueOfPlayerData& message);
     void OnBroadcastEntryGateNumOfPlayerData();
 
-    std::vector<EntryGate> entryGates;  // the open ones
+    std::deque<EntryGate> entryGates;  // the open ones. Answers on their way point to them
 };

@@ -81,6 +81,11 @@ void PlayerData::PrepareForPlay() {
     Logout();
 }
 
+void PlayerData::Logout() {
+    playerZoo.lastLogoutTime = Clock::Now();
+    GlobalData().isTestOfflineRewardPage = false;  // an absence that a tester pretends counts once
+}
+
 double PlayerData::GetRealOfflineSecond() const {
     return double((Clock::Now() - playerZoo.lastLogoutTime) / Clock::ticksPerSecond);
 }

@@ -45,9 +45,9 @@ public:
     // To be called before the zoo is played: it opens in a scene that has pens, and with its first pens if it has none.
     void PrepareForPlay();
 
-    void Logout() { playerZoo.lastLogoutTime = Clock::Now(); }  // the time away counts from now
-    double GetRealOfflineSecond() const;                        // whole seconds
-    double GetOfflineSecond() const;                            // of them those that pay
+    void Logout();                        // the time away counts from now
+    double GetRealOfflineSecond() const;  // whole seconds
+    double GetOfflineSecond() const;      // of them those that pay
 
     // Records of a scene or a building. Scene -1 is the current one; they throw when there is none, unless it says
     // otherwise.

@@ -1,8 +1,11 @@
 #include "zoo/PlayerDataModule.h"
 
+#include "config/zoo/animalupConfig.h"
+#include "config/zoo/itemConfig.h"
 #include "config/zoo/ticketConfig.h"
 #include "platform/GamePoint_New.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/zoo/UINewIdleUIMainPage.h"
 #include "zoo/EntryGateModule.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
@@ -32,7 +35,8 @@ void TellLevelup(BuildingType building, int id, Property property, int level) {
 
 void GiveAnimal(int animalID) {
     PlayerAnimal_MSS_15& animals = SavedZoo().animalMSS15;
-    if (animals.FindAnimalID(animalID)) return;
+    const bool exists = animalupConfig::getInstace().getCell(animalID);  // the pens promise some that don't
+    if (!exists || animals.FindAnimalID(animalID)) return;
     animals.AddAnimal(animalID, true);
     Send(GameMessageDefine::GetAnimalAtlasDataMessage, {animalID});
     Send(GameMessageDefine::AnimalBuffAlterSucceed);
@@ -45,8 +49,12 @@ void GiveLevelRewards(const Building& row, int before, int level) {
     constexpr int starItem = 4;
     for (size_t i = 0; i < row.lvshage.size(); i++) {
         if (row.lvshage[i] <= before || row.lvshage[i] > level) continue;
-        if (row.lvrewardtype[i] == Item) Send(GameMessageDefine::GetItem, {row.lvreward[i]});
-        if (row.lvrewardtype[i] == Animal) GiveAnimal(row.lvreward[i]);
+        const int reward = row.lvreward[i];
+        if (row.lvrewardtype[i] == Item) {
+            Send(GameMessageDefine::GetItem, {reward});
+            if (itemConfig::getInstace().GetRow(reward).itemtype == ItemType::Coin) UINewIdleUIMainPage::OnMoneyEffect();
+        }
+        if (row.lvrewardtype[i] == Animal) GiveAnimal(reward);
         Send(GameMessageDefine::GetItem, {starItem});
     }
 }

@@ -33,7 +33,7 @@ for i = 1, 6 do
             label("Text", { -55, -52, 210, 50 }, "", with(types.value, { size = 37 })),
         }),
         picture("black", { 0, 0, radius, radius }, wedge("#FFFDF8C7"), {
-            active = false, picture("", { 85, 60, 92, 82 }, with(looks.tick, { size = { 92, 82 } }), { rot = { 0, 0, 60 * (i - 1) } }),
+            active = false, picture("", { 85, 60, 92, 82 }, with(looks.tick, { size = { 92, 82 } })),
         }),
     })
 end

@@ -3,7 +3,13 @@
 local upperRight, lowerLeft, lowerRight, lowerMiddle = { 1, 1 }, { 0, 0 }, { 1, 0 }, { 0.5, 0 }
 
 local function dot(x, y) return panel("TipsRed", { x, y, 30, 30 }, "looks/dot", { active = false }) end
-local function count(x) return panel("TipsRed", { x, -14, 36, 34 }, "looks/dot", { label("Text1", { 0, 0, 36, 34 }, "", types.count) }) end
+-- What is left for today: up to 120 gift boxes.
+local function count(x)
+    return panel("TipsRed", { x, -14, 36, 34 }, "looks/dot", {
+        Layout = { fit = true, padding = { 12, 0, 12, 0 } },
+        label("Text1", { 0, 0, 0, 34, fit = true }, "", types.count),
+    })
+end
 
 -- A square at the edge of the screen, with a caption that hangs over its foot.
 local function caption(name, text)

@@ -5,7 +5,7 @@
 animal_length = 1.2    -- what one animal takes in the column
 strip_depth = 19       -- the longest column, fifteen animals, takes 15.3 lengths; the rest keeps it clear of the cars behind
 lane_depth = 2
-reach = 38             -- half the length of a road, which a window of 16:9 just shows
+reach = 38             -- half the length of a road, more than a window of 16:9 shows
 local far = 60         -- plain ground goes on for those who have a wider one
 local half = strip_depth / 2
 
@@ -35,15 +35,26 @@ end
 
 ---- Roads
 
+-- At both ends of a road: where cars come and go they are out of sight, however wide the window is.
+local function garage(depth, col)
+  local long, high, wide = 4.4, 2.9, depth + .7
+  local house = group{ box{ long, high, wide, r=.08, col="cream" }, box{ long + .5, .3, wide + .5, r=.12, at={ 0, high, 0 }, col=col },
+    box{ long + .04, .5, wide + .04, r=.02, at={ 0, high - .55, 0 }, col="white" }, box{ long + .02, high - .8, depth - .1, r=0, col="#5b4f66" } }
+  for side = -1, 1, 2 do house[#house + 1] = group{ rep={ 3, 1.3, 0, 0, box{ .8, .8, .1, r=.03, at={ -1.3, 1.1, side * wide / 2 }, col="#8fd0e6" } } } end
+  return house
+end
+
 -- Of 1 to 6 equal lanes. The team waits before the red line; paws show the way over.
 function crossing_road(lanes)
   local depth = road_depth(lanes)
-  local road = group{ box{ far * 2, .04, depth, r=0, at={ 0, -.01, 0 }, col="#a595a8" },
-    group{ rep={ 2, 0, 0, depth - .14, box{ far * 2, .046, .14, r=0, at={ 0, -.01, .07 - depth / 2 }, col="white" } } },
+  local road = group{ box{ far * 2, .02, depth, r=0, at={ 0, -.01, 0 }, col="grass", pat="grass" },
+    put(garage(depth, "teal"), -reach, 0), put(garage(depth, "rose"), reach, 0),
+    box{ reach * 2, .04, depth, r=0, at={ 0, -.01, 0 }, col="#a595a8" },
+    group{ rep={ 2, 0, 0, depth - .14, box{ reach * 2, .046, .14, r=0, at={ 0, -.01, .07 - depth / 2 }, col="white" } } },
     box{ 2.5, .045, depth, r=0, at={ 0, -.01, 0 }, col="#bdafbc" },
     box{ 2.5, .052, .22, r=0, at={ 0, -.01, depth / 2 - .11 }, col="red" } }
-  for lane = 1, lanes - 1 do road[#road + 1] = group{ rep={ far // 2 - 1, 2, 0, 0, 2, far + 1, 0, 0,
-    box{ 1, .045, .1, r=0, at={ 1.5 - far, -.008, lane * lane_depth - depth / 2 }, col="#f4ecdf" } } } end
+  for lane = 1, lanes - 1 do road[#road + 1] = group{ rep={ reach // 2 - 1, 2, 0, 0, 2, reach + 1, 0, 0,
+    box{ 1, .045, .1, r=0, at={ 1.5 - reach, -.008, lane * lane_depth - depth / 2 }, col="#f4ecdf" } } } end
   for i = 0, lanes * 2 - 1 do
     road[#road + 1] = put(paw(1.25, "white"), i % 2 * .8 - .4, depth / 2 - .6 - i * (depth - 1.1) / (lanes * 2 - 1), i % 2 * 16 - 8, -.004)
   end

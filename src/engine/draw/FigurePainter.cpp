@@ -14,9 +14,11 @@ constexpr float largestReach = 2.6f;   // of a figure, around its feet
 float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& ground) {
     const Vec3 feet(figure.place[3]);
     const float sun = figure.lying || feet.y > 0.5f ? 1 : ground.SunReach(feet);  // who stands high is in no shade
-    const float lamps = figure.soaking ? std::max(0.75f, ground.LampLight(feet)) : ground.LampLight(feet);
-    if (mood.night <= 0.5f) return glm::mix(sun, std::max(0.9f * sun, ground.LampLight(feet)), 2 * mood.night);
-    return glm::mix(std::max(0.9f * sun, lamps), lamps, 2 * mood.night - 1);
+    if (mood.night == 0) return sun;
+    const float lamps = ground.LampLight(feet);
+    if (mood.night <= 0.5f) return glm::mix(sun, std::max(0.9f * sun, lamps), 2 * mood.night);
+    const float atNight = figure.soaking ? std::max(0.75f, lamps) : lamps;
+    return glm::mix(std::max(0.9f * sun, atNight), atNight, 2 * mood.night - 1);
 }
 }  // namespace
 

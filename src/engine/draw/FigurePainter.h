@@ -12,7 +12,7 @@
 struct FigureDraw {
     const FigureLook* look = nullptr;
     const FigureClip* clip = nullptr;
-    float phase = 0;
+    double phase = 0;
     Mat4 place{1};
     float scale = 1;
     bool soaking = false;  // stands in water: a foam ring instead of a shadow

@@ -44,7 +44,7 @@ float PaintOf(const Value& ball) {
 }
 }  // namespace
 
-const std::vector<Mat4>& FigureClip::At(float phase) const {
+const std::vector<Mat4>& FigureClip::At(double phase) const {
     return frames[size_t((phase - std::floor(phase)) * frameCount) % frameCount];
 }
 

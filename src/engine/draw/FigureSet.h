@@ -13,7 +13,7 @@ struct FigureClip {
     float seconds;
     std::array<std::vector<Mat4>, frameCount> frames;
 
-    const std::vector<Mat4>& At(float phase) const;  // a phase of 1 is one round
+    const std::vector<Mat4>& At(double phase) const;  // a phase of 1 is one round
 };
 
 // What one figure is made of: which parts it wears, in which colours.

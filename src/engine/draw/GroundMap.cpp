@@ -12,7 +12,6 @@
 namespace {
 constexpr float finestCell = 0.05f;  // world units a texel
 constexpr float mostTexels = 2e6f;   // larger stages get a coarser map
-constexpr int blockSize = 32;
 constexpr int border = 54;           // texels around everything, so that no look leaves the map
 constexpr float cornerReach = 1.3f;  // so far away things still darken the ground
 constexpr float roofHeight = 1.25f;  // daylight comes in under what hangs higher
@@ -73,8 +72,13 @@ void GroundMap::Fit(const Bounds& bounds) {
     width = std::max(1, int((around.max.x - around.min.x) / cell));
     depth = std::max(1, int((around.max.z - around.min.z) / cell));
     // The system gives memory only for those parts that are ever looked at.
-    places.reset(static_cast<Place*>(std::calloc(size_t(width) * size_t(depth), sizeof(Place))));
-    if (!places) throw std::bad_alloc();
+    heights.reset(static_cast<uint16_t*>(std::calloc(size_t(width) * size_t(depth), sizeof(uint16_t))));
+    if (!heights) throw std::bad_alloc();
+    towardsSun.clear();
+    const Vec3 sun = SunDirection() / glm::length(Vec2(SunDirection().x, SunDirection().z));
+    for (float r = 0.1f; r < 2.55f; r += 0.1f)
+        towardsSun.push_back(
+            {int(std::lround(sun.z * r / cell)) * width + int(std::lround(sun.x * r / cell)), Steps(0.5f + sun.y * r)});
     blocksAcross = (width + blockSize - 1) / blockSize;
     blocksDeep = (depth + blockSize - 1) / blockSize;
     blocks.assign(size_t(blocksAcross * blocksDeep), {});
@@ -108,10 +112,10 @@ void GroundMap::Update(const Bounds& changed) {
     ForEachBlock(PatchOf(changed, 2 * cornerReach), [](int, int, Block& block) { block.isLit = false; });
 }
 
-GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known) {
+GroundMap::Patch GroundMap::Missing(const Patch& wanted, bool Block::*known) {
     Patch missing{width, depth, 0, 0};
-    ForEachBlock(wanted, [&](int x, int z, Block& block) {
-        if (std::exchange(block.*known, true)) return;
+    ForEachBlock(wanted, [&](int x, int z, const Block& block) {
+        if (block.*known) return;
         missing = {std::min(missing.x0, x * blockSize), std::min(missing.z0, z * blockSize),
                    std::max(missing.x1, std::min(width, (x + 1) * blockSize)),
                    std::max(missing.z1, std::min(depth, (z + 1) * blockSize))};
@@ -119,16 +123,28 @@ GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known)
     return missing;
 }
 
-bool GroundMap::Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen) {
-    Patch missing = TakeMissing(PatchOf(seen, 0), &Block::isLit);
+GroundMap::Patch GroundMap::TakeMissing(const Patch& wanted, bool Block::*known) {
+    const Patch missing = Missing(wanted, known);
+    ForEachBlock(wanted, [&](int, int, Block& block) { block.*known = true; });
+    return missing;
+}
+
+bool GroundMap::Provide(const std::vector<Still>& stills, const Bounds& seen) {
+    const Patch wanted = PatchOf(seen, 0);
+    Patch missing = Missing(wanted, &Block::isLit);
     if (missing.IsEmpty()) return false;
     constexpr int reach = 2 * blockSize;
-    RaiseHeights(stills, TakeMissing({std::max(0, missing.x0 - reach), std::max(0, missing.z0 - reach),
-                                      std::min(width, missing.x1 + reach), std::min(depth, missing.z1 + reach)},
-                                     &Block::isRaised));
+    const Patch low = TakeMissing({std::max(0, missing.x0 - reach), std::max(0, missing.z0 - reach),
+                                   std::min(width, missing.x1 + reach), std::min(depth, missing.z1 + reach)},
+                                  &Block::isRaised);
+    if (!low.IsEmpty()) {
+        RaiseHeights(stills, low);
+        return true;
+    }
+    TakeMissing(wanted, &Block::isLit);
     missing = {std::max(missing.x0, border), std::max(missing.z0, border), std::min(missing.x1, width - border),
                std::min(missing.z1, depth - border)};
-    if (!missing.IsEmpty()) Light(lamps, missing);
+    if (!missing.IsEmpty()) Light(missing);
     return true;
 }
 
@@ -162,14 +178,14 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect
     InParallel(0, int(parts.size()), 4, [&](int first, int last) {
         for (int i = first; i < last; i++) {
             auto& [still, piece, triangles] = parts[size_t(i)];
-            const auto& [vertices, indices] = still->model->mesh;
+            const auto& [corners, indices] = still->model->relief;
             const Mat4 place = still->place * piece->place;
-            triangles.reserve(piece->indexCount / 6);
-            for (uint32_t k = piece->firstIndex; k < piece->firstIndex + piece->indexCount; k += 3) {
+            triangles.reserve((piece->endAbove - piece->firstAbove) / 3);
+            for (uint32_t k = piece->firstAbove; k < piece->endAbove; k += 3) {
                 std::array<Vec3, 3> points;
-                for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(vertices[indices[k + j]].position, 1));
+                for (uint32_t j = 0; j < 3; j++) points[j] = Vec3(place * Vec4(corners[indices[k + j]], 1));
                 if (std::max({points[0].y, points[1].y, points[2].y}) < 0.02f) continue;
-                if (vertices[indices[k]].pattern == uint8_t(Pattern::Glow) && points[0].y > bulbHeight) continue;
+                if (k >= piece->firstGlowing && points[0].y > bulbHeight) continue;
                 if (std::min({points[0].y, points[1].y, points[2].y}) > roofHeight) continue;
                 for (Vec3& point : points) point = {(point.x - corner.x) / cell, point.y, (point.z - corner.y) / cell};
                 if (AreaFromAbove(points) > leastArea) triangles.push_back(points);  // it does not look down
@@ -180,7 +196,7 @@ void GroundMap::RaiseHeights(const std::vector<Still>& stills, const Patch& rect
     InParallel(rect.z0, rect.z1, slice, [&](int firstRow, int lastRow) {
         for (int z = firstRow; z < lastRow; z++)
             for (int x = rect.x0; x < rect.x1; x++)
-                if (Place& place = places[size_t(z * width + x)]; place.height) place.height = 0;
+                if (uint16_t& height = heights[size_t(z * width + x)]) height = 0;
         for (const Part& part : parts)
             for (const auto& triangle : part.triangles) Raise(triangle, {rect.x0, firstRow, rect.x1, lastRow});
     });
@@ -201,7 +217,7 @@ void GroundMap::Raise(const std::array<Vec3, 3>& triangle, const Patch& rect) {
             const float dx = float(x) + 0.5f - a.x, dz = float(z) + 0.5f - a.z;
             const float u = (dx * toC.z - dz * toC.x) / area, v = (toB.x * dz - toB.z * dx) / area;
             if (u < -0.01f || v < -0.01f || u + v > 1.01f) continue;
-            uint16_t& height = places[size_t(z * width + x)].height;
+            uint16_t& height = heights[size_t(z * width + x)];
             height = std::max(height, Steps(a.y + toB.y * u + toC.y * v));
         }
     }
@@ -218,7 +234,7 @@ void GroundMap::FindQuietBlocks(const Patch& raised) {
         Block* row = &blocks[size_t(z / blockSize * blocksAcross)];
         for (int x = x0 * blockSize; x < std::min(width, (x1 + 1) * blockSize); x++)
             row[x / blockSize].highest =
-                std::max(row[x / blockSize].highest, float(places[size_t(z * width + x)].height) / heightSteps);
+                std::max(row[x / blockSize].highest, float(heights[size_t(z * width + x)]) / heightSteps);
     }
     for (int z = std::max(0, z0 - reach); z <= std::min(blocksDeep - 1, z1 + reach); z++) {
         for (int x = std::max(0, x0 - reach); x <= std::min(blocksAcross - 1, x1 + reach); x++) {
@@ -236,43 +252,50 @@ void GroundMap::FindQuietBlocks(const Patch& raised) {
     }
 }
 
-void GroundMap::Light(const std::vector<Lamp>& lamps, const Patch& rect) {
-    // The way to the sun, from 0.5 above the ground up to above everything.
-    struct SunStep {
-        int offset;
-        uint16_t height;
-    };
-    std::vector<SunStep> towardsSun;
-    const Vec3 sun = SunDirection() / glm::length(Vec2(SunDirection().x, SunDirection().z));
-    float highest = 0;
-    for (const Block& block : blocks) highest = std::max(highest, block.highest);
-    for (float r = 0.1f; r < 2.55f && 0.5f + sun.y * r < highest; r += 0.1f)
-        towardsSun.push_back(
-            {int(std::lround(sun.z * r / cell)) * width + int(std::lround(sun.x * r / cell)), Steps(0.5f + sun.y * r)});
+template <class Lamps>
+uint8_t GroundMap::LampLightAt(int x, int z, const Lamps& near) const {
+    const float height = float(heights[size_t(z * width + x)]) / heightSteps + 0.01f;
+    const Vec3 point(corner.x + (float(x) + 0.5f) * cell, height, corner.y + (float(z) + 0.5f) * cell);
+    float light = 0;
+    for (const Lamp& lamp : near) {
+        Vec3 offset = lamp.position - point;
+        offset.y *= 0.5f;
+        const float share = glm::dot(offset, offset) / (lamp.radius * lamp.radius);
+        if (share < 1) light += (1 - share) * (1 - share);
+    }
+    return light > 0 ? ByteOf(1 - std::exp(-1.15f * light)) : uint8_t(0);
+}
+
+void GroundMap::Light(const Patch& rect) {
     const Looks looks = AllLooks(width, cell);
     // One texel more on each side, for Upload.
     const int across = rect.x1 - rect.x0 + 2;
     std::vector<Texel> texels(size_t(across * (rect.z1 - rect.z0 + 2)));
 
     InParallel(rect.z0 - 1, rect.z1 + 1, 8, [&](int firstRow, int lastRow) {
-        std::vector<const Lamp*> near;
-        for (const Lamp& lamp : lamps) {
-            const float row = (lamp.position.z - corner.y) / cell, reach = lamp.radius / cell;
-            if (row + reach > float(firstRow) && row - reach < float(lastRow)) near.push_back(&lamp);
-        }
-        for (int z = firstRow; z < lastRow; z++) {
-            for (int x = rect.x0 - 1; x <= rect.x1; x++) {
-                const Block& block = blocks[size_t(z / blockSize * blocksAcross + x / blockSize)];
-                Place* here = &places[size_t(z * width + x)];
-                const float height = float(here->height) / heightSteps + 0.01f;
+        std::vector<Lamp> near;
+        for (int x = rect.x0 - 1; x <= rect.x1; x++) {
+            if ((x - rect.x0 + 1) % blockSize == 0) {
+                near.clear();
+                for (const Lamp& lamp : lamps) {
+                    const Vec2 at = (Vec2(lamp.position.x, lamp.position.z) - corner) / cell;
+                    const Rect lit{at - lamp.radius / cell, at + lamp.radius / cell};
+                    if (lit.Meets({{x, firstRow}, {x + blockSize, lastRow}})) near.push_back(lamp);
+                }
+            }
+            for (int z = firstRow; z < lastRow; z++) {
                 float hiddenFloor = 0, hiddenTop = 0;
-                if (!block.isOpen) {
+                if (!BlockAt(x, z).isOpen) {
+                    const uint16_t* here = &heights[size_t(z * width + x)];
+                    const float height = float(*here) / heightSteps + 0.01f;
                     const uint16_t lowest = Steps(std::min(height, floorHeight));
                     for (const auto& direction : looks[size_t((x * 7 + z * 13) % turns)]) {
                         float floor = 0, top = 0;
+                        uint16_t highest = lowest;
                         for (const Look& look : direction) {
-                            const uint16_t steps = here[look.offset].height;
-                            if (steps <= lowest) continue;
+                            const uint16_t steps = here[look.offset];
+                            if (steps <= highest) continue;  // hidden by what is nearer
+                            highest = steps;
                             const float there = float(steps) / heightSteps;
                             floor = std::max(floor, look.HiddenSquared(there - floorHeight));
                             top = std::max(top, look.HiddenSquared(there - height));
@@ -281,23 +304,9 @@ void GroundMap::Light(const std::vector<Lamp>& lamps, const Patch& rect) {
                         hiddenTop += std::sqrt(top);
                     }
                 }
-                float lampLight = 0;
-                const Vec3 point(corner.x + (float(x) + 0.5f) * cell, height, corner.y + (float(z) + 0.5f) * cell);
-                for (const Lamp* lamp : near) {
-                    Vec3 offset = lamp->position - point;
-                    offset.y *= 0.5f;
-                    const float share = glm::dot(offset, offset) / (lamp->radius * lamp->radius);
-                    if (share < 1) lampLight += (1 - share) * (1 - share);
-                }
-                here->lamps = lampLight > 0 ? ByteOf(1 - std::exp(-1.15f * lampLight)) : uint8_t(0);
                 texels[size_t((z - rect.z0 + 1) * across + x - rect.x0 + 1)] = {
-                    ByteOf(1 - hiddenFloor / directions), here->lamps, ByteOf(1 - hiddenTop / directions), 0};
-
-                float reach = 1;
-                if (!block.isSunny)
-                    for (const SunStep& step : towardsSun)
-                        if (here[step.offset].height > step.height) reach -= 0.34f;
-                here->shade = uint8_t(255 - ByteOf(reach));
+                    ByteOf(1 - hiddenFloor / directions), LampLightAt(x, z, near), ByteOf(1 - hiddenTop / directions),
+                    0};
             }
         }
     });
@@ -326,15 +335,33 @@ void GroundMap::Upload(const std::vector<Texel>& texels, const Patch& rect) {
                     softened.data());
 }
 
-const GroundMap::Place& GroundMap::At(Vec3 point) const {
-    static constexpr Place open{};
-    if (!width) return open;
-    const Vec2 place = glm::clamp((Vec2(point.x, point.z) - corner) / cell, Vec2(0), Vec2(width - 1, depth - 1));
-    return places[size_t(int(place.y) * width + int(place.x))];
+glm::ivec2 GroundMap::TexelAt(Vec3 point) const {
+    return glm::clamp((Vec2(point.x, point.z) - corner) / cell, Vec2(0), Vec2(width - 1, depth - 1));
 }
 
-float GroundMap::SunReach(Vec3 point) const { return float(255 - At(point).shade) / 255; }
-float GroundMap::LampLight(Vec3 point) const { return float(At(point).lamps) / 255; }
-float GroundMap::Height(Vec3 point) const { return float(At(point).height) / heightSteps; }
+bool GroundMap::IsInBorder(glm::ivec2 texel) const {
+    return texel.x < border || texel.y < border || texel.x >= width - border || texel.y >= depth - border;
+}
+
+float GroundMap::SunReach(Vec3 point) const {
+    const glm::ivec2 at = TexelAt(point);
+    if (IsInBorder(at) || BlockAt(at.x, at.y).isSunny) return 1;
+    const uint16_t* here = &heights[size_t(at.y * width + at.x)];
+    float reach = 1;
+    for (const SunStep& step : towardsSun)
+        if (here[step.offset] > step.height) reach -= 0.34f;
+    return std::max(0.f, reach);
+}
+
+float GroundMap::LampLight(Vec3 point) const {
+    const glm::ivec2 at = TexelAt(point);
+    return IsInBorder(at) ? 0 : float(LampLightAt(at.x, at.y, lamps)) / 255;
+}
+
+float GroundMap::Height(Vec3 point) const {
+    const glm::ivec2 at = TexelAt(point);
+    return width ? float(heights[size_t(at.y * width + at.x)]) / heightSteps : 0;
+}
+
 void GroundMap::Bind(int unit) const { texture->Bind(unit); }
 Vec4 GroundMap::Placement() const { return {corner, 1.f / (Vec2(width, depth) * cell)}; }

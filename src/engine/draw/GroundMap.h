@@ -13,12 +13,14 @@
 // StillScene.
 class GroundMap {
 public:
+    explicit GroundMap(const std::vector<Lamp>& lamps) : lamps(lamps) {}
+
     // Makes room for everything in the bounds and forgets what was known.
     void Fit(const Bounds& bounds);
     // Something came or went inside the bounds: what is known there must be found anew.
     void Update(const Bounds& changed);
-    // Finds heights and light inside the bounds where they are not known yet; false when all are.
-    bool Provide(const std::vector<Still>& stills, const std::vector<Lamp>& lamps, const Bounds& seen);
+    // Finds heights or light inside the bounds where they are not known yet; false when all are.
+    bool Provide(const std::vector<Still>& stills, const Bounds& seen);
     // Finds the heights of one more strip, for bathers that nobody sees; false when all are known.
     bool ProvideHeights(const std::vector<Still>& stills);
 
@@ -30,6 +32,7 @@ public:
     Vec4 Placement() const;  // corner, 1 / size
 
 private:
+    static constexpr int blockSize = 32;
     struct Patch {
         int x0, z0, x1, z1;
         bool IsEmpty() const { return x0 >= x1 || z0 >= z1; }
@@ -40,11 +43,6 @@ private:
         uint8_t openTop;  // seen from the top of what stands there
         uint8_t unused;
     };
-    struct Place {        // as bathers read it; open ground is all zero
-        uint16_t height;  // in thousandths
-        uint8_t shade;
-        uint8_t lamps;
-    };
     struct Block {
         float highest;
         bool isOpen;   // nothing near that could darken the ground
@@ -54,21 +52,33 @@ private:
     Patch PatchOf(const Bounds& bounds, float margin) const;
     template <class Visit>
     void ForEachBlock(const Patch& rect, const Visit& visit);
-    Patch TakeMissing(const Patch& wanted, bool Block::*known);  // whole blocks, known from now on
+    Patch Missing(const Patch& wanted, bool Block::*known);      // whole blocks
+    Patch TakeMissing(const Patch& wanted, bool Block::*known);  // known from now on
     void RaiseHeights(const std::vector<Still>& stills, const Patch& rect);
     void Raise(const std::array<Vec3, 3>& triangle, const Patch& rect);
     void FindQuietBlocks(const Patch& raised);
-    void Light(const std::vector<Lamp>& lamps, const Patch& rect);
+    void Light(const Patch& rect);
     void Upload(const std::vector<Texel>& texels, const Patch& rect);
-    const Place& At(Vec3 point) const;
+    glm::ivec2 TexelAt(Vec3 point) const;
+    bool IsInBorder(glm::ivec2 texel) const;
+    const Block& BlockAt(int x, int z) const { return blocks[size_t(z / blockSize * blocksAcross + x / blockSize)]; }
+    // All lamps that may reach the texel are among these.
+    template <class Lamps>
+    uint8_t LampLightAt(int x, int z, const Lamps& near) const;
 
+    const std::vector<Lamp>& lamps;
     Vec2 corner{0};
     float cell = 1;  // world units a texel
     int width = 0, depth = 0;
     struct Freed {
-        void operator()(Place* memory) const { std::free(memory); }
+        void operator()(uint16_t* memory) const { std::free(memory); }
     };
-    std::unique_ptr<Place[], Freed> places;
+    std::unique_ptr<uint16_t[], Freed> heights;  // in thousandths
+    struct SunStep {
+        int offset;
+        uint16_t height;
+    };
+    std::vector<SunStep> towardsSun;  // from 0.5 above the ground up
     int blocksAcross = 0, blocksDeep = 0;
     std::vector<Block> blocks;
     std::optional<GlTexture> texture;

@@ -30,9 +30,11 @@ std::vector<Vec2> Outline(const Value& shape) {
     return outline;
 }
 
+Water::Basin BasinOf(const Value& area) { return {area[0].Float(), area[1].Float(), area[2].Float(), area[3].Float()}; }
+
 class ModelMaker {
 public:
-    ModelMaker() : builder(model.mesh) {}
+    explicit ModelMaker(Vec3 up) : builder(model.mesh), up(up) {}
 
     Model Make(const Value& description) {
         Add(description, Mat4(1), Ink());
@@ -40,6 +42,8 @@ public:
         for (const Model::Piece& piece : model.pieces) model.bounds.Add(piece.bounds);
         model.mesh.vertices.shrink_to_fit();
         model.mesh.indices.shrink_to_fit();
+        model.relief.corners.shrink_to_fit();
+        model.relief.indices.shrink_to_fit();
         return std::move(model);
     }
 
@@ -67,10 +71,9 @@ private:
             model.lamps.push_back(
                 {Vec3(place * Vec4(light["at"].ToVec3(), 1)), light["r"].Float(2) * glm::length(Vec3(place[0]))});
         if (const Value& water = shape["water"]) {
-            const Vec3 a(place * Vec4(water[0].Float(), water[4].Float(), water[1].Float(), 1));
-            const Vec3 b(place * Vec4(water[2].Float(), water[4].Float(), water[3].Float(), 1));
-            model.waters.push_back(
-                {glm::min(Vec2(a.x, a.z), Vec2(b.x, b.z)), glm::max(Vec2(a.x, a.z), Vec2(b.x, b.z)), a.y});
+            const float height = (place * Vec4(0, water[4].Float(), 0, 1)).y;
+            model.waters.push_back({Placed(BasinOf(water), place), height, water["r"].Float()});
+            if (const Value& joined = water["joined"]) model.waters.back().joined = Placed(BasinOf(joined), place);
         }
         if (const Value& copies = shape["copies"]) return AddCopies(shape, copies, place, ink);
         if (const Value& repeat = shape["rep"]) AddRepeated(repeat, place, ink);
@@ -105,7 +108,9 @@ private:
             const Mat4 there = glm::scale(glm::translate(place, {copy[0].Float(), 0, copy[1].Float()}) *
                                               glm::mat4_cast(RotationOf({0, copy[2].Float(), 0})),
                                           Vec3(copy[3].Float(1)));
-            model.pieces.push_back({original.firstIndex, original.indexCount, original.bounds.Placed(there), there});
+            Model::Piece& piece = model.pieces.emplace_back(original);
+            piece.bounds = original.bounds.Placed(there);
+            piece.place = there;
         }
     }
 
@@ -141,14 +146,51 @@ private:
         Bounds bounds;
         for (size_t i = pieceStart; i < indices.size(); i++) bounds.Add(vertices[indices[i]].position);
         model.pieces.push_back({uint32_t(pieceStart), uint32_t(indices.size() - pieceStart), bounds});
+        AddRelief(model.pieces.back());
         pieceStart = indices.size();
+    }
+
+    void AddRelief(Model::Piece& piece) {
+        const auto& [vertices, indices] = model.mesh;
+        auto& [corners, above] = model.relief;
+        const auto [lowest, highest] = std::minmax_element(indices.begin() + std::ptrdiff_t(pieceStart), indices.end());
+        std::vector<uint32_t> known(*highest - *lowest + 1, UINT32_MAX);  // corners by vertex
+        const auto add = [&, first = *lowest](bool isGlowing) {
+            for (size_t i = pieceStart; i < indices.size(); i += 3) {
+                const Vertex &a = vertices[indices[i]], &b = vertices[indices[i + 1]], &c = vertices[indices[i + 2]];
+                const Vec3 normal = glm::cross(b.position - a.position, c.position - a.position);
+                if ((a.pattern == uint8_t(Pattern::Glow)) != isGlowing || glm::dot(normal, up) <= 0.001f * glm::length(normal))
+                    continue;
+                for (size_t k = i; k < i + 3; k++) {
+                    uint32_t& corner = known[indices[k] - first];
+                    if (corner == UINT32_MAX) {
+                        corner = uint32_t(corners.size());
+                        corners.push_back(vertices[indices[k]].position);
+                    }
+                    above.push_back(corner);
+                }
+            }
+        };
+        piece.firstAbove = uint32_t(above.size());
+        add(false);
+        piece.firstGlowing = uint32_t(above.size());
+        add(true);
+        piece.endAbove = uint32_t(above.size());
     }
 
     Model model;
     MeshBuilder builder;
+    Vec3 up;
     size_t pieceStart = 0;
     bool isCopied = false;  // what is made now is one piece, whatever its size
 };
 }  // namespace
 
-ModelRef MakeModel(const Value& description) { return std::make_shared<const Model>(ModelMaker().Make(description)); }
+Water::Basin Placed(Water::Basin basin, const Mat4& place) {
+    const Vec3 a(place * Vec4(basin.x, 0, basin.y, 1)), b(place * Vec4(basin.z, 0, basin.w, 1));
+    return {std::min(a.x, b.x), std::min(a.z, b.z), std::max(a.x, b.x), std::max(a.z, b.z)};
+}
+
+ModelRef MakeModel(const Value& description, Vec3 up) {
+    return std::make_shared<const Model>(ModelMaker(up).Make(description));
+}

@@ -1,20 +1,28 @@
 #include "engine/draw/ModelBuffers.h"
 
 #include <cstddef>
+#include <utility>
 
-void ModelBuffers::Bind(const ModelRef& model) {
+GLenum ModelBuffers::Bind(const ModelRef& model) {
     const auto found = entries.find(model.get());
-    if (found != entries.end() && !found->second.model.expired()) return glBindVertexArray(found->second.layout);
-
+    if (found != entries.end() && !found->second.model.expired()) {
+        glBindVertexArray(found->second.layout);
+        return found->second.indexType;
+    }
+    const auto upload = [](GLenum target, GLuint buffer, const auto& content) {
+        glBindBuffer(target, buffer);
+        glBufferData(target, GLsizeiptr(content.size() * sizeof(content[0])), content.data(), GL_STATIC_DRAW);
+    };
     Entry entry;
     entry.model = model;
-    const auto& [vertices, indices] = model->mesh;
+    const auto [vertices, indices] = std::exchange(model->mesh, {});
     glBindVertexArray(entry.layout);
-    glBindBuffer(GL_ARRAY_BUFFER, entry.vertices);
-    glBufferData(GL_ARRAY_BUFFER, GLsizeiptr(vertices.size() * sizeof(Vertex)), vertices.data(), GL_STATIC_DRAW);
-    glBindBuffer(GL_ELEMENT_ARRAY_BUFFER, entry.indices);
-    glBufferData(GL_ELEMENT_ARRAY_BUFFER, GLsizeiptr(indices.size() * sizeof(uint32_t)), indices.data(),
-                 GL_STATIC_DRAW);
+    upload(GL_ARRAY_BUFFER, entry.vertices, vertices);
+    entry.indexType = vertices.size() <= 0x10000 ? GL_UNSIGNED_SHORT : GL_UNSIGNED_INT;
+    if (entry.indexType == GL_UNSIGNED_SHORT)
+        upload(GL_ELEMENT_ARRAY_BUFFER, entry.indices, std::vector<uint16_t>(indices.begin(), indices.end()));
+    else
+        upload(GL_ELEMENT_ARRAY_BUFFER, entry.indices, indices);
     const auto attribute = [](GLuint index, int count, GLenum type, GLboolean isShare, size_t offset) {
         glEnableVertexAttribArray(index);
         glVertexAttribPointer(index, count, type, isShare, sizeof(Vertex), reinterpret_cast<const void*>(offset));
@@ -22,7 +30,7 @@ void ModelBuffers::Bind(const ModelRef& model) {
     attribute(0, 3, GL_FLOAT, GL_FALSE, offsetof(Vertex, position));
     attribute(1, 4, GL_BYTE, GL_TRUE, offsetof(Vertex, normal));
     attribute(2, 4, GL_UNSIGNED_BYTE, GL_TRUE, offsetof(Vertex, colour));
-    entries.insert_or_assign(model.get(), std::move(entry));
+    return entries.insert_or_assign(model.get(), std::move(entry)).first->second.indexType;
 }
 
 void ModelBuffers::DropUnused() {

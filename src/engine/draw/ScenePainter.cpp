@@ -40,6 +40,7 @@ void ScenePainter::Draw(const SceneView& gameView, double time, float frameSecon
     view.position = Vec3(toLook * Vec4(view.position, 1));
     view.rotation = glm::normalize(glm::quat_cast(glm::mat3(toLook) * unit) * view.rotation);
     view.halfHeight /= unit;
+    view.ahead = Vec3(toLook * Vec4(view.ahead, 0));
     view = view.Snapped();
     GLint target = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
@@ -99,7 +100,7 @@ void ScenePainter::AddRing(const FigureDraw& figure, double time) {
     const Vec3 feet(figure.place[3]);
     float surface = feet.y + 0.25f;
     for (const Water& water : scene.Waters())
-        if (feet.x > water.min.x && feet.x < water.max.x && feet.z > water.min.y && feet.z < water.max.y)
+        if (const auto area = water.Bounds(); feet.x > area.x && feet.x < area.z && feet.z > area.y && feet.z < area.w)
             surface = water.height;
     const float phase = float(std::fmod(time * 0.45, 1000.0)) + std::abs(feet.x * 3.7f + feet.z * 1.3f);
     quads.push_back({SoftQuad::Kind::Ring,
@@ -213,7 +214,10 @@ void ScenePainter::DrawWater(const ViewPlane& plane, const Rect& seen, const Moo
     glDepthMask(GL_FALSE);
     glBindVertexArray(nothing);
     for (const Water& water : scene.Waters()) {
-        waterProgram.Set("rect", Vec4(water.min, water.max));
+        waterProgram.Set("bounds", water.Bounds());
+        waterProgram.Set("basin", water.basin);
+        waterProgram.Set("joined", water.joined);
+        waterProgram.Set("corner", water.corner);
         waterProgram.Set("height", water.height);
         glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
     }

@@ -436,32 +436,41 @@ void main() {
 
 inline const std::string waterVertex = R"(
 uniform mat4 toClip;
-uniform vec4 rect;
+uniform vec4 bounds;
 uniform float height;
 out vec2 point;
 
 void main() {
-    point = mix(rect.xy, rect.zw, vec2(gl_VertexID >> 1, gl_VertexID & 1));
+    point = mix(bounds.xy, bounds.zw, vec2(gl_VertexID >> 1, gl_VertexID & 1));
     gl_Position = toClip * vec4(point.x, height, point.y, 1.0);
 }
 )";
 
 inline const std::string waterFragment = R"(
 in vec2 point;
-uniform vec4 rect;
-uniform float time, night;
+uniform vec4 basin, joined;
+uniform float corner, time, night;
 uniform vec3 sky, lamp;
 out vec4 result;
 
+// How far the point is from the shore.
+float inside(vec4 area) {
+    vec2 beyond = abs(point - (area.xy + area.zw) * 0.5) - (area.zw - area.xy) * 0.5 + corner;
+    return corner - length(max(beyond, 0.0)) - min(max(beyond.x, beyond.y), 0.0);
+}
+
 void main() {
+    float edge = inside(basin), other = inside(joined);
+    float bay = max(1.0 - abs(edge - other), 0.0);  // where two basins meet
+    edge = max(edge, other) + 0.25 * bay * bay;
+    if (edge < 0.0) discard;
     vec2 q = point * 2.1;
     float a = sin(q.x * 1.3 + time * 0.9 + sin(q.y * 1.7 + time * 0.5) * 1.3);
     float b = sin(q.y * 1.5 - time * 0.7 + sin(q.x * 1.6 - time * 0.6) * 1.4);
     float glitter = 1.0 - abs(a + b) * 0.5;
     glitter *= glitter * glitter;
     glitter *= glitter;
-    vec2 toEdge = min(point - rect.xy, rect.zw - point);
-    float edge = min(toEdge.x, toEdge.y) + 0.03 * sin(point.x * 7.0 + time * 2.0) * sin(point.y * 6.0 - time * 1.5);
+    edge += 0.03 * sin(point.x * 7.0 + time * 2.0) * sin(point.y * 6.0 - time * 1.5);
     float foam = 1.0 - smoothstep(0.06, 0.10, edge);
     vec3 colour = mix(vec3(0.16, 0.66, 0.74), vec3(0.34, 0.83, 0.84), smoothstep(0.0, 1.2, edge));
     vec3 light = mix(vec3(1), sky * 1.1 + lamp * 0.12 + vec3(0.05, 0.34, 0.30) * (0.75 + 0.5 * glitter), night);

@@ -15,6 +15,7 @@ struct SceneView {
     float halfHeight = 14.5f;
     int width = 720;
     int height = 1280;
+    Vec3 ahead{0};  // its next step at most: while it rests, the picture there gets ready
 
     Vec3 Right() const { return rotation * Vec3(-1, 0, 0); }
     Vec3 Up() const { return rotation * Vec3(0, 1, 0); }

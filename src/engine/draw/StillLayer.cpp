@@ -58,19 +58,25 @@ void StillLayer::MarkOutdated(const Rect& changed) {
     }
 }
 
-bool StillLayer::Improve(const PixelRect& area, Quality wanted, TilePainter& painter) {
+bool StillLayer::Improve(const PixelRect& area, Quality wanted, int most, TilePainter& painter) {
     const int lastX = TileOf(area.x1 - 1);
     for (int y = TileOf(area.y0); y <= TileOf(area.y1 - 1); y++) {
         for (int x = TileOf(area.x0); x <= lastX; x++) {
             if (At(x, y) >= wanted) continue;
-            const int most = wanted == Quality::Sharp ? 1 : TilePainter::mostTiles;
+            if (wanted == Quality::Sharp && At(x, y) >= Quality::Quick) {
+                Quality& quality = tiles[Slot(x, y)].quality;
+                const int half = tileSize / 2, y0 = y * tileSize + (quality == Quality::HalfSharp ? half : 0);
+                painter.Paint(target, Wrapped({x * tileSize, y0}), {x * tileSize, y0, (x + 1) * tileSize, y0 + half},
+                              pixelSize, Mood::Numbered(mood), true);
+                quality = quality == Quality::HalfSharp ? Quality::Sharp : Quality::HalfSharp;
+                return true;
+            }
             int count = 1;
             while (count < most && x + count <= lastX && Modulo(x + count, across) && At(x + count, y) < wanted)
                 count++;
             const PixelRect rect{x * tileSize, y * tileSize, (x + count) * tileSize, (y + 1) * tileSize};
-            painter.Paint(target, Wrapped({rect.x0, rect.y0}), rect, pixelSize, Mood::Numbered(mood),
-                          wanted == Quality::Sharp);
-            for (int i = 0; i < count; i++) tiles[Slot(x + i, y)] = {x + i, y, std::max(wanted, Quality::Quick)};
+            painter.Paint(target, Wrapped({rect.x0, rect.y0}), rect, pixelSize, Mood::Numbered(mood), false);
+            for (int i = 0; i < count; i++) tiles[Slot(x + i, y)] = {x + i, y, Quality::Quick};
             return true;
         }
     }

@@ -8,7 +8,7 @@
 // that left at one side makes room for the one that enters at the other. Owned by StillPicture.
 class StillLayer {
 public:
-    enum class Quality : char { None, Outdated, Quick, Sharp };
+    enum class Quality : char { None, Outdated, Quick, HalfSharp, Sharp };  // the lower half first: each takes a while
     static constexpr int tileSize = TilePainter::tileSize;
     static int TileOf(int pixel) { return pixel >> 7; }  // rounds down, for negative pixels too
     static_assert(tileSize == 1 << 7);
@@ -23,8 +23,8 @@ public:
     bool Has(const PixelRect& area, Quality least) const;
     Rect TilesOf(const PixelRect& area) const;  // whole ones, on the view plane
     void MarkOutdated(const Rect& changed);     // in world units of the view plane
-    // Draws a few neighbouring tiles of the area that are worse than wanted; false when there are none.
-    bool Improve(const PixelRect& area, Quality wanted, TilePainter& painter);
+    // Draws some neighbouring tiles of the area that are worse than wanted; false when there are none.
+    bool Improve(const PixelRect& area, Quality wanted, int most, TilePainter& painter);
 
     // Colours and depths of an area that it has, into the lower left corner of the bound framebuffer, which has
     // textures of the same kinds.

@@ -41,20 +41,35 @@ Mood StillPicture::CurrentMood() const {
 // Layers belong to one window size and one direction of view.
 void StillPicture::Fit(const SceneView& view) {
     const ViewPlane plane{view.Right(), view.Up()};
-    if (shown && screen == glm::ivec2(view.width, view.height) && plane == painter.plane) return;
-    screen = {view.width, view.height};
-    painter.plane = plane;
-    const glm::ivec2 size(LayerSide(view.width), LayerSide(view.height));
+    const glm::ivec2 newScreen =
+        glm::ivec2(view.width, view.height) + glm::ivec2(glm::ceil(glm::abs(plane.Of(view.ahead)) / view.PixelSize()));
+    if (shown && screen == newScreen && plane == painter.plane) return;
+    if (screen != newScreen)
+        kept.reset();
+    else if (!kept)
+        kept = Kept{painter.plane, std::move(shown), std::move(overview)};
     next.reset(), shown.reset(), overview.reset();
-    shown.emplace(size);
-    shown->Begin(view.PixelSize(), mood);
     fade = 0;
+    screen = newScreen;
+    painter.plane = plane;
+    if (kept && kept->plane == plane) {
+        shown = std::move(kept->shown);
+        overview = std::move(kept->overview);
+        kept.reset();
+        return;
+    }
+    shown.emplace(glm::ivec2(LayerSide(screen.x), LayerSide(screen.y)));
+    shown->Begin(view.PixelSize(), mood);
 }
 
 void StillPicture::TakeChanges() {
-    for (const Bounds& change : scene.TakeChanges())
+    for (const Bounds& change : scene.TakeChanges()) {
         for (std::optional<StillLayer>* layer : {&shown, &next, &overview})
             if (*layer) (*layer)->MarkOutdated(painter.plane.Of(change));
+        if (!kept) continue;
+        for (std::optional<StillLayer>* layer : {&kept->shown, &kept->overview})
+            if (*layer) (*layer)->MarkOutdated(kept->plane.Of(change));
+    }
 }
 
 void StillPicture::ChooseNextLayer(const SceneView& view) {
@@ -70,6 +85,7 @@ void StillPicture::ChooseNextLayer(const SceneView& view) {
 
 // Nobody sees how it grows: at once in the right zoom and mood.
 void StillPicture::Prepare(const SceneView& view) {
+    kept.reset();  // the last stage was seen from elsewhere
     if (scene.IsEmpty()) return;
     if (shown->PixelSize() != view.PixelSize() || shown->MoodNumber() != mood) {
         next.reset();
@@ -91,8 +107,8 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     lastView = view;
     if (isCovered) return Prepare(view);
     if (!overview) {
-        overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(view.width) / leastCoarseness))),
-                                    LayerSide(int(std::ceil(float(view.height) / leastCoarseness)))));
+        overview.emplace(glm::ivec2(LayerSide(int(std::ceil(float(screen.x) / leastCoarseness))),
+                                    LayerSide(int(std::ceil(float(screen.y) / leastCoarseness)))));
         overview->Begin(2 * widestHalfHeight / float(view.height) * overviewCoarseness, mood);
     }
     while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
@@ -125,6 +141,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
         if (next && !Improve(*next, view, 0, Quality::Sharp)) return;
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Sharp)) return;
         if (!Improve(*overview, view, StillLayer::tileSize / 2, Quality::Quick)) return;
+        if (isAtZoom && !mustFinish && !LookAhead(view)) return;
         while (Time::Real() < deadline && scene.ProvideHeights()) {
         }
     };
@@ -143,6 +160,20 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     mustFinish = false;
 }
 
+// Where the camera goes next, and halfway there: no step sees more.
+bool StillPicture::LookAhead(const SceneView& view) {
+    for (const Quality wanted : {Quality::Quick, Quality::Sharp}) {
+        for (const float part : {0.5f, 1.0f}) {
+            SceneView there = view;
+            there.position += view.ahead * part;
+            if (!Improve(*shown, there, StillLayer::tileSize / 2, wanted) ||
+                !Improve(*overview, there, StillLayer::tileSize / 2, Quality::Quick))
+                return false;
+        }
+    }
+    return true;
+}
+
 bool StillPicture::IsComplete() const {
     return shown && shown->PixelSize() == lastView.PixelSize() && shown->Has(Seen(*shown, lastView), Quality::Quick);
 }
@@ -151,8 +182,9 @@ bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin,
     const PixelRect area = Seen(layer, view, margin);
     if (layer.Has(area, wanted)) return true;
     if (!scene.ProvideLight(painter.plane, layer.TilesOf(area), deadline)) return false;
+    const int most = margin ? 1 : TilePainter::mostTiles;  // nobody waits for what can't be seen yet
     while (Time::Real() < deadline) {
-        if (!layer.Improve(area, wanted, painter)) return true;
+        if (!layer.Improve(area, wanted, most, painter)) return true;
         glFinish();  // or the time spent would not show
     }
     return layer.Has(area, wanted);

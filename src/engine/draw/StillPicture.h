@@ -29,6 +29,7 @@ private:
     void TakeChanges();
     void ChooseNextLayer(const SceneView& view);
     bool Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted);  // false when time is up
+    bool LookAhead(const SceneView& view);
     void Show(StillLayer& layer, const SceneView& view, float opacity);
     PixelRect Seen(const StillLayer& layer, const SceneView& view, int margin = 0) const;
 
@@ -37,7 +38,12 @@ private:
     GlProgram copy, stretch;
     GlVertexArray nothing;
     std::optional<StillLayer> shown, next, overview;  // the coarse overview fills gaps
-    glm::ivec2 screen{0};
+    struct Kept {
+        ViewPlane plane;
+        std::optional<StillLayer> shown, overview;
+    };
+    std::optional<Kept> kept;                         // of the stage, while another camera shows something else
+    glm::ivec2 screen{0};                             // and as far as the camera steps
     SceneView lastView;
     float restSeconds = 0;
     float zoomRestSeconds = 0;

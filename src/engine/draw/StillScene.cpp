@@ -10,7 +10,7 @@ namespace {
 constexpr float tall = 0.05f;        // what is lower casts no shadow worth a map
 constexpr float farAway = 500;       // pooled things are parked out there
 constexpr float cornerReach = 1.3f;  // contact darkness around things
-constexpr float lightStep = 5;       // of the view plane at once
+constexpr Vec2 lightStep(10, 5);     // of the view plane at once
 constexpr float lookAround = 0.2f;   // surfaces read the light maps so far beside themselves
 
 bool IsInScene(const Bounds& bounds) {
@@ -86,12 +86,10 @@ void StillScene::CollectLampsAndWaters() {
         for (const Lamp& lamp : still.model->lamps)
             lamps.push_back(
                 {Vec3(still.place * Vec4(lamp.position, 1)), lamp.radius * glm::length(Vec3(still.place[0]))});
-        for (const Water& water : still.model->waters) {
-            const Bounds placed =
-                Bounds{{water.min.x, water.height, water.min.y}, {water.max.x, water.height, water.max.y}}.Placed(
-                    still.place);
-            waters.push_back({{placed.min.x, placed.min.z}, {placed.max.x, placed.max.z}, placed.max.y});
-        }
+        for (const Water& water : still.model->waters)
+            waters.push_back({Placed(water.basin, still.place), (still.place * Vec4(0, water.height, 0, 1)).y,
+                              water.corner,
+                              water.joined == Water::nowhere ? water.joined : Placed(water.joined, still.place)});
     }
 }
 
@@ -125,14 +123,15 @@ bool StillScene::ProvideLight(const ViewPlane& plane, const Rect& area, double d
     const auto drawInside = [&](GlProgram& shadowProgram, const Rect& sunArea) {
         DrawInside(shadowProgram, shadow.Plane(), sunArea, tall);
     };
-    for (float y = area.min.y; y < area.max.y; y += lightStep) {
-        const Rect band{{area.min.x, y}, {area.max.x, std::min(y + lightStep, area.max.y)}};
-        const Bounds seen = plane.SeenIn(band, 0, mapped.max.y).Grown(lookAround);
-        bool wasKnown;
-        wasKnown = !ground.Provide(stills, lamps, seen);
-        if (!wasKnown && Time::Real() > deadline) return false;
-        while (shadow.Provide(seen, drawInside))
-            if (Time::Real() > deadline) return false;
+    for (float y = area.min.y; y < area.max.y; y += lightStep.y) {
+        for (float x = area.min.x; x < area.max.x; x += lightStep.x) {
+            const Rect part{{x, y}, glm::min(Vec2(x, y) + lightStep, area.max)};
+            const Bounds seen = plane.SeenIn(part, 0, mapped.max.y).Grown(lookAround);
+            while (ground.Provide(stills, seen))
+                if (Time::Real() > deadline) return false;
+            while (shadow.Provide(seen, drawInside))
+                if (Time::Real() > deadline) return false;
+        }
     }
     return true;
 }

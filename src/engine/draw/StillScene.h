@@ -44,7 +44,7 @@ private:
     std::vector<Bounds> changes;
     std::vector<Lamp> lamps;
     std::vector<Water> waters;
-    GroundMap ground;
+    GroundMap ground{lamps};
     SunShadow shadow;
     Bounds mapped;  // what the maps have room for
     int lastId = 0;

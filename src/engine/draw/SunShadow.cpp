@@ -10,6 +10,7 @@ namespace {
 constexpr float texel = 0.0205f;
 constexpr int largestSide = 2560;
 constexpr int blockSize = 128;
+constexpr int mostBlocks = 4;  // at once
 constexpr float betweenTaps = 0.023f;
 constexpr float allowance = 0.053f;  // a surface does not shade itself
 }  // namespace
@@ -52,7 +53,9 @@ std::optional<SunShadow::Blocks> SunShadow::TakeMissing(const Blocks& wanted) {
         const auto begin = row + wanted.first.x, end = row + wanted.last.x + 1;
         const auto first = std::find(begin, end, false);
         if (first == end) continue;
-        const auto last = std::find(std::reverse_iterator(end), std::reverse_iterator(first), false).base();
+        const auto last =
+            std::find(std::reverse_iterator(std::min(end, first + mostBlocks)), std::reverse_iterator(first), false)
+                .base();
         std::fill(first, last, true);
         return Blocks{{first - row, y}, {last - row - 1, y}};
     }

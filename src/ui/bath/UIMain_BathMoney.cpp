@@ -49,7 +49,10 @@ void UIMain_Bath::Money::Active() {
 BigInt UIMain_Bath::Money::Counter::Shown(const BigInt& owned) const {
     return flying.Sign() > 0 ? std::max(owned - flying, BigInt()) : owned;
 }
-BigInt UIMain_Bath::Money::ShownCoin() const { return coin.Shown(BathPlayer().GetCoin().GetBigInt()); }
+// What came in during an absence flies once the player has read of it.
+BigInt UIMain_Bath::Money::ShownCoin() const {
+    return std::max(coin.Shown(BathPlayer().GetCoin().GetBigInt()) - GlobalData().offlineInCome.coins, BigInt());
+}
 BigInt UIMain_Bath::Money::ShownDiamond() const { return diamond.Shown(BathPlayer().GetDiamond().GetInt()); }
 
 void UIMain_Bath::Money::UpdateCoin() {
@@ -91,14 +94,14 @@ void UIMain_Bath::Money::PlayDiamond() {
 
 void UIMain_Bath::Money::Fly(const BigInt& val, MoneyType type, bool isNew) {
     Counter& counter = type == MoneyType::Money ? coin : diamond;
-    const BigInt held = isNew ? val : 0;
-    counter.flying += held;
+    counter.flying += val;
+    if (!isNew) counter.amount.Set(type == MoneyType::Money ? ShownCoin() : ShownDiamond());
     UIMoneyEffectData request;
     request.v = Vec2(counter.icon->GetNode().Position());
     request.type = type;
     request.val = val;
-    request.callback = [&counter, held](const BigInt& landed, MoneyType kind) {
-        counter.flying -= held;
+    request.callback = [&counter, val](const BigInt& landed, MoneyType kind) {
+        counter.flying -= val;
         Tell(landed, kind);
     };
     PageMgr::ShowPage<UIMoneyEffect>(request);

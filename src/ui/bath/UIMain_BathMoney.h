@@ -9,7 +9,7 @@ class UIMain_Bath::Money final : public Part {
 public:
     explicit Money(UIMain_Bath& page);
     void Active();
-    void Fly(const BigInt& val, MoneyType type, bool isNew);  // new: its counter shows it once it lands
+    void Fly(const BigInt& val, MoneyType type, bool isNew);  // not new: its counter may show it already
     static void Tell(const BigInt& val, MoneyType type);      // that the player's money has changed
 
 private:

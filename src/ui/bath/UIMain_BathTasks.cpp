@@ -1,5 +1,7 @@
 #include "ui/bath/UIMain_BathTasks.h"
 
+#include <algorithm>
+
 #include "bath/ModelBathChest.h"
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
@@ -56,7 +58,6 @@ UIMain_Bath::Tasks::Tasks(UIMain_Bath& page) : Part(page) {
     BtnChest = page.RegistCompent<Node>(buttons + "chestButton");
     BtnDecorate = page.RegistCompent<Node>(buttons + "ZSButton");
     TxtChestRemainNum = page.RegistCompent<Text>(buttons + "chestButton/TipsRed/Text1");
-    TxtWheelRemainNum = page.RegistCompent<Text>(buttons + "SpinButton/TipsRed/Text1");
     RefreshRedPointAfterGuide();
     RefreshRedPoint_PermanentBuff();
 }
@@ -74,18 +75,16 @@ void UIMain_Bath::Tasks::Active() {
     Listen(&Tasks::RefreshTaskBar, {RefreshTask});
     Listen(&Tasks::OnFinishTaskBack, {FinishTask});
     Listen(&Tasks::OnReceiveTask, {ReceiveTask});
-    Listen(&Tasks::OnCreateSceneReply, {BroadcastChangeScene});
+    Listen(&Tasks::SetStageButtons, {BroadcastChangeScene});
     Listen(&Tasks::OnRefreshChestRemainNum, {RefreshChestRemainNum});
-    Listen(&Tasks::SetWheelRemianNum, {RewardADFinishReply});
     RefreshImageFinishObj(false);
     RefreshTaskBar();
     SetStageButtons();
-    SetWheelRemianNum();
 }
 
 void UIMain_Bath::Tasks::RefreshTaskBar() {
     const bath_taskCell& task = BathTaskModule::taskCell();
-    const int done = BathPlayer().taskData.CurrTaskFinishNum, need = task.need;
+    const int need = task.need, done = std::min(BathPlayer().taskData.CurrTaskFinishNum, need);
     TexTaskTitle->SetText(GetL10NString(task.title));
     TexTaskTarget->SetText(fmt::format("{}/{}", done, need));
     ImgTaskBar->SetFillAmount(float(done) / float(need));
@@ -147,14 +146,8 @@ void UIMain_Bath::Tasks::RefreshRedPoint_PermanentBuff() {
         redPointPermanentBuff->SetActive(GlobalData().modelPermanentBuff->CouldShowRedPoint());
 }
 
-void UIMain_Bath::Tasks::OnCreateSceneReply() {
-    SetStageButtons();
-    SetWheelRemianNum();
-}
-
 void UIMain_Bath::Tasks::OnRefreshChestRemainNum() {
     SetChestRemainNum();
-    SetWheelRemianNum();
     RefreshRedPoint();
 }
 
@@ -166,11 +159,9 @@ void UIMain_Bath::Tasks::SetStageButtons() {
     SetChestRemainNum();
 }
 
+// Nothing left is no news.
 void UIMain_Bath::Tasks::SetChestRemainNum() {
-    if (const bath_chestCell* chest = ModelBathChest::chestCell())
-        TxtChestRemainNum->SetText(std::to_string(chest->pricelvmax - BathPlayer().ChestNum));
-}
-
-void UIMain_Bath::Tasks::SetWheelRemianNum() {
-    TxtWheelRemainNum->SetText(std::to_string(BathPlayer().adData.LuckyWheelADRemainNum));
+    const int left = ModelBathChest::RemainNum();
+    TxtChestRemainNum->SetText(std::to_string(left));
+    TxtChestRemainNum->GetNode().Parent()->SetActive(left > 0);
 }

@@ -1,7 +1,7 @@
 #pragma once
 #include "ui/bath/UIMain_Bath.h"
 
-// The task, what is left for today, and the red dots on what can be done now.
+// The task, the chests left for today, and the red dots on what can be done now.
 class UIMain_Bath::Tasks final : public Part {
 public:
     explicit Tasks(UIMain_Bath& page);
@@ -19,16 +19,14 @@ private:
     void RefreshRedPoint_CreateService();
     void RefreshRedPoint_CreateScene();
     void RefreshRedPoint_PermanentBuff();
-    void OnCreateSceneReply();
     void OnRefreshChestRemainNum();
     void SetStageButtons();
     void SetChestRemainNum();
-    void SetWheelRemianNum();
 
     Node *redPointCreateService = nullptr, *redPointCreateScene = nullptr, *redPointTask = nullptr;
     Node *redPointPermanentBuff = nullptr, *redPointDecoration = nullptr;
     Node *BtnChest = nullptr, *BtnDecorate = nullptr;
-    Text *TxtChestRemainNum = nullptr, *TxtWheelRemainNum = nullptr;
+    Text* TxtChestRemainNum = nullptr;
     Text *TexTaskTitle = nullptr, *TexTaskTarget = nullptr;
     Image* ImgTaskBar = nullptr;
     Node* ImgTaskFinish = nullptr;

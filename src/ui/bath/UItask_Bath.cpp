@@ -1,5 +1,7 @@
 #include "ui/bath/UItask_Bath.h"
 
+#include <algorithm>
+
 #include "bath/BathSceneEffectTag.h"
 #include "camera/EasyCameraMove.h"
 #include "engine/ui/Button.h"
@@ -12,8 +14,10 @@
 #include "ui/bath/UIBathGateUpgrade_Bath.h"
 #include "ui/bath/UIBathHouseUpgrade_Bath.h"
 #include "ui/bath/UICheckOut_Bath.h"
+#include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/bath/UIOverview_Bath.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 #include "ui/PageMgr.h"
 
@@ -58,7 +62,7 @@ bool CouldGo(const bath_taskCell& task) {
 
 void UItask_Bath::RefreshData() {
     const bath_taskCell& task = BathTaskModule::taskCell();
-    const int done = BathPlayer().taskData.CurrTaskFinishNum;
+    const int done = std::min(BathPlayer().taskData.CurrTaskFinishNum, task.need);
     const bool isPaid = BathTaskModule::IsTaskDone();
     TxtTaskTitle->SetText(GetL10NString(task.title));
     TxtTaskTips->SetText(GetL10NString(task.tips));
@@ -117,6 +121,10 @@ void UItask_Bath::OnClickBtnGo() {
             return MoveToAndShow<UIBathGateUpgrade_Bath>(int(BathBuilding::BathPool));
         case BathTask_Enum::AddCashier:
             return MoveToAndShow<UICheckOut_Bath>(int(BathBuilding::CheckOutCounter));
+        case BathTask_Enum::OpenNewServicesInScene:
+            return PageMgr::ShowPage<UICreateScene_Bath>();
+        case BathTask_Enum::OpenUIOverview:
+            return PageMgr::ShowPage<UIOverview_Bath>();
         default:
             break;
     }

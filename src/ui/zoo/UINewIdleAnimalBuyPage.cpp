@@ -39,7 +39,7 @@ void UINewIdleAnimalBuyPage::OnCellUpdate(const Node& cell, int littleZooID) {
     const BigInt price = PlayerDataModule::GetBuyNormalAnimalCoin();
     const bool isFull = pen->numNormalAnimal >= row.maxanimal;
     SetText(group, "Parameter/NumberText", fmt::format("{}/{}", pen->numNormalAnimal, row.maxanimal));
-    SetText(group, "BuyButton/Text", isFull ? "MAX" : MinerBigInt::ToDisplay(price));
+    SetPrice(group, "BuyButton/Text", price, isFull);
     SetClick(
         group, "BuyButton",
         [this, littleZooID] {

@@ -26,9 +26,9 @@ void UINewIdleBuildPage::Active() {
     ZooPage::Active();
     IsLongOnClick = false;
     Listen(&UINewIdleBuildPage::OnBroadcastNeedUpdataUI,
-           {GameMessageDefine::BroadcastCoinOfPlayerDataMSSC, GameMessageDefine::BroadcastHeartOfPlayerData,
-            GameMessageDefine::BroadcastPenguinLittleZooStage});
+           {GameMessageDefine::BroadcastCoinOfPlayerDataMSSC, GameMessageDefine::BroadcastHeartOfPlayerData});
     Listen(&UINewIdleBuildPage::OnBroadcastPenguinLittleZooLevel, {GameMessageDefine::BroadcastPenguinLittleZooLevel});
+    Listen(&UINewIdleBuildPage::OnBroadcastPenguinLittleZooStage, {GameMessageDefine::BroadcastPenguinLittleZooStage});
 }
 
 void UINewIdleBuildPage::Refresh() {
@@ -64,7 +64,7 @@ void UINewIdleBuildPage::InitUpgradeCellUI(const Node& cell, const PenguinLittle
     SetText(cell, "Parameter_2/Level/LvText", std::to_string(pen.level));
     SetText(cell, "Parameter_2/Text_3",
             "+" + MinerBigInt::ToDisplay(InComeModule::CalcPerTimeLittleZooIncomeCoin(pen, 1) - income));
-    SetText(cell, "Parameter_2/Button/NeedGoldNum", pen.level < row.lvmax ? MinerBigInt::ToDisplay(coins) : "MAX");
+    SetPrice(cell, "Parameter_2/Button/NeedGoldNum", coins, pen.level >= row.lvmax);
     const Button& level = SetClick(
         cell, "Parameter_2/Button",
         [id] {
@@ -82,8 +82,7 @@ void UINewIdleBuildPage::InitUpgradeCellUI(const Node& cell, const PenguinLittle
     cell.Find("Parameter_3/Text_3")->SetActive(pen.stage > 0);
     SetText(cell, "Parameter_3/Text_3",
             fmt::format("+{}%", stagecoefficientConfig::getInstace().GetRow(pen.stage).coefficient * 100));
-    SetText(cell, "Parameter_3/Button/NeedGoldNum",
-            pen.stage < row.stagelvmax ? MinerBigInt::ToDisplay(hearts) : "MAX");
+    SetPrice(cell, "Parameter_3/Button/NeedGoldNum", hearts, pen.stage >= row.stagelvmax);
     SetClick(
         cell, "Parameter_3/Button",
         [id] {
@@ -120,3 +119,6 @@ void UINewIdleBuildPage::OnBroadcastPenguinLittleZooLevel() {
     IsLongOnClick = false;
     scrollGridVertical->RefreshAllCells();
 }
+
+// The scene shows what is new.
+void UINewIdleBuildPage::OnBroadcastPenguinLittleZooStage() { PageMgr::ClosePage(this); }

@@ -17,6 +17,7 @@ private:
     void OnLongPressButton_New(const Button& button, int littleZooID);
     void OnBroadcastNeedUpdataUI() { scrollGridVertical->RefreshAllCells(); }
     void OnBroadcastPenguinLittleZooLevel();
+    void OnBroadcastPenguinLittleZooStage();
 
     std::vector<int> littleZooIDList;
     ScrollGridVertical* scrollGridVertical = nullptr;

@@ -74,7 +74,7 @@ void UINewIdleStudyPage::FillSkill(const Node& cell, const studyCell& study) {
     SetBar(cell, "Parameter/Slider",
            AddPercentage(skill.level - study.lowerlimit, study.upperlimit - study.lowerlimit));
     SetText(cell, "Parameter/LvNumber", std::to_string(skill.level));
-    SetText(cell, "StudyButton/Text", isDone ? "MAX" : std::to_string(study.studycast));
+    SetPrice(cell, "StudyButton/Text", study.studycast, isDone);
     SetClick(
         cell, "StudyButton",
         [type = int(study.studytype), cost = study.studycast] {

@@ -93,6 +93,7 @@ void UINewIdleUIMainPage::Active() {
     Listen(&UINewIdleUIMainPage::OnUIMessage_ActiveButShowPart, {UIMessage_ActiveButShowPart});
     Listen(&UINewIdleUIMainPage::OnOpenOfflineUIPage, {UIMessage_OpenOfflinePage});
     Listen(&UINewIdleUIMainPage::OnGetUpDataUI_BuyPenguinNormalAnimal, {BroadcastBuyPenguinNormalAnimal});
+    Listen(&UINewIdleUIMainPage::OnGetAnimalAtlasDataMessage, {GetAnimalAtlasDataMessage});
     Listen(&UINewIdleUIMainPage::OnBroadcastOpenNewLittleZoo, {GameMessageDefine::BroadcastOpenNewLittleZoo});
     Listen(&UINewIdleUIMainPage::OnGetShowPenguinAnimalRedPoint, {ShowPenguinAnimalRedPoint});
     Listen(&UINewIdleUIMainPage::OnGetShowPenguinBuildRedPoint, {ShowPenguinBuildRedPoint});
@@ -190,8 +191,11 @@ void UINewIdleUIMainPage::OnOpenOfflineUIPage() {
 }
 
 void UINewIdleUIMainPage::OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID) {
-    const int animal = buildupConfig::getInstace().GetRow(littleZooID.val).NormalAnimal;
-    PageMgr::ShowPage<UIReceivePage>(animalupConfig::getInstace().GetRow(animal).resourceload);
+    OnGetAnimalAtlasDataMessage({buildupConfig::getInstace().GetRow(littleZooID.val).NormalAnimal});
+}
+
+void UINewIdleUIMainPage::OnGetAnimalAtlasDataMessage(const MessageInt& animal) {
+    PageMgr::ShowPage<UIReceivePage>(animalupConfig::getInstace().GetRow(animal.val).resourceload);
 }
 
 void UINewIdleUIMainPage::OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message) {

@@ -31,6 +31,7 @@ private:
     void OnGuidaPageEvent_Step(const MessageInt& step);
     void OnOpenOfflineUIPage();
     void OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID);
+    void OnGetAnimalAtlasDataMessage(const MessageInt& animal);
     void OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message);
     void OnGetShowPenguinAnimalRedPoint(const MessageString& isShown);
     void OnGetShowPenguinBuildRedPoint(const MessageString& isShown);

@@ -3,6 +3,7 @@
 #include "config/zoo/buildupConfig.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
+#include "engine/ui/Panel.h"
 #include "framework/messages/BathMessages.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UINewIdleUIMainPage.h"
@@ -58,6 +59,17 @@ const BigInt& ZooPage::Hearts() { return Balance(SavedZoo().playerHeart); }
 
 void ZooPage::SetBar(const Node& part, std::string_view path, float amount) {
     part.Find(path)->Get<Image>()->SetFillAmount(amount);
+}
+
+// What can't be bought any more has no picture of money either: the word moves to the middle.
+void ZooPage::SetPrice(const Node& part, std::string_view path, const BigInt& price, bool isMax) {
+    constexpr Vec2 halfPicture(22, 0);
+    SetText(part, path, isMax ? "MAX" : MinerBigInt::ToDisplay(price));
+    Panel& picture = *part.Find(path)->Get<Panel>();
+    if (picture.Enabled() != isMax) return;
+    picture.SetEnabled(!isMax);
+    RectTransform& place = *picture.GetNode().Get<RectTransform>();
+    place.SetAnchoredPosition(place.AnchoredPosition() + (isMax ? -halfPicture : halfPicture));
 }
 
 Button& ZooPage::SetClick(const Node& part, std::string_view path, std::function<void()> onClick, bool isClickable) {

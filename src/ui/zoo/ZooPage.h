@@ -22,6 +22,7 @@ protected:
     static const BigInt& Hearts();
 
     static void SetBar(const Node& part, std::string_view path, float amount);
+    static void SetPrice(const Node& part, std::string_view path, const BigInt& price, bool isMax);
     // What a tap on a button in a cell does, with the sound and the movement of a press.
     static Button& SetClick(const Node& part, std::string_view path, std::function<void()> onClick, bool isClickable);
 
