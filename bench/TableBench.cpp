@@ -15,6 +15,8 @@
 #include "config/bath/changeclothConfig.h"
 #include "config/bath/resourceConfig.h"
 #include "config/text/translateConfig.h"
+#include "engine/Csv.h"
+#include "engine/Embedded.h"
 
 template <class... Configs>
 static void ReadAll() {

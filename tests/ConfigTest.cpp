@@ -27,6 +27,8 @@
 #include "config/bath/TAEventConfig.h"
 #include "config/text/bath_translateConfig.h"
 #include "engine/App.h"
+#include "engine/Csv.h"
+#include "engine/Embedded.h"
 #include "framework/ResourceManager.h"
 #include "Games.h"
 #include "geometry/Stage.h"

@@ -11,7 +11,7 @@
 class Crossing : public House {
 public:
     explicit Crossing(const PlayerData& save, uint64_t seed = 1, const AppSettings& settings = {.headless = true})
-        : House(ToJsonText(save), seed, settings, "crossroad"), chance() {
+        : House(save.ToText(), seed, settings, "crossroad"), chance() {
         chance.Seed(seed);
         Run(0.3);
     }

@@ -17,7 +17,7 @@ inline std::string Damaged(const std::string& save, Chance& chance) {
         text[somewhere()] ^= char(1 << chance.Int(0, 8));
         return text;
     }
-    Json record = Json::parse(text);
+    Json record = json::Parse(text);
     const Json flat = record.flatten();
     const std::vector<Json> wrong{nullptr,   true,      "",         "x",   -1,    0,   INT32_MAX,     INT32_MIN,
                                   INT64_MAX, INT64_MIN, UINT64_MAX, 1e308, -1e38, 1e9, Json::array(), Json::object()};

@@ -9,7 +9,6 @@
 #include "config/zoo/groupConfig.h"
 #include "engine/App.h"
 #include "engine/Chance.h"
-#include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
@@ -87,8 +86,7 @@ public:
     // On what the last one has saved.
     explicit House(uint64_t seed = 1) : House(std::string(), seed, {.headless = true}) {}
     // The zoo in its place.
-    explicit House(const PlayerData& save, uint64_t seed = 1)
-        : House(ToJsonText(save), seed, {.headless = true}, "zoo") {}
+    explicit House(const PlayerData& save, uint64_t seed = 1) : House(save.ToText(), seed, {.headless = true}, "zoo") {}
     ~House() {
         ZooGameLoader::GetInstance().UnLoad();
         app.Close();

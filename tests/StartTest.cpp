@@ -81,7 +81,7 @@ TEST(Start, KeepsTheCoinsWhenItIsTerminated) {
     const std::string run = game + " --save " + save + " & until grep -qs 'is open' " + folder +
                             "/log.txt; do kill -0 $! || exit 1; sleep 0.1; done; sleep 0.5; kill -TERM $!; wait $!";
     ASSERT_EQ(std::system(run.c_str()), 0);
-    const Json saved = Json::parse(TextOf(folder + "/BathPlayerData.json"));
+    const Json saved = json::Parse(TextOf(folder + "/BathPlayerData.json"));
     EXPECT_TRUE(saved.contains("permanentBuff")) << "it has not saved";
     const std::string coins = saved["bathStageDataList"][0]["coin"]["coinStr"];
     std::ofstream(folder + "/look.play") << "expect-save /bathStageDataList/0/coin/coinStr = " << coins << "\n";
@@ -94,7 +94,7 @@ TEST(Start, TellsTheFirstRunFromLaterOnes) {
         std::string names;
         std::ifstream in(file);
         for (std::string line; std::getline(in, line);)
-            if (const Json event = Json::parse(line); event["type"] == "report")
+            if (const Json event = json::Parse(line); event["type"] == "report")
                 names += std::string(event["name"]) + " ";
         std::filesystem::remove(file);
         return names.substr(0, names.find("gt_ad"));

@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include <fstream>
+#include <nlohmann/json.hpp>
 
 #include "camera/FingerCamera.h"
 #include "engine/ui/InputField.h"

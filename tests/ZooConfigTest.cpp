@@ -30,6 +30,7 @@
 #include "config/zoo/taskConfig.h"
 #include "config/zoo/ticketConfig.h"
 #include "engine/AssetFiles.h"
+#include "engine/Embedded.h"
 
 namespace {
 template <class Config>

@@ -1,7 +1,6 @@
 #include <gtest/gtest.h>
 
 #include "engine/Chance.h"
-#include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Prefs.h"
 #include "Folders.h"
@@ -128,7 +127,7 @@ TEST_F(ZooMoney, PricesOfTheOlderScheme) {
 }
 
 TEST_F(ZooMoney, WhatIsRefusedCostsNothing) {
-    const auto save = [&] { return ToJsonText(ZooPlayer()); };
+    const auto save = [&] { return ZooPlayer().ToText(); };
     Earn(-Coins());
     const std::string poor = save();
     Earn(-1);

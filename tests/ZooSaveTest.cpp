@@ -16,7 +16,7 @@ namespace {
 class ZooSave : public testing::Test {
 protected:
     ZooSave() { Prefs::Open(Scratch(testing::UnitTest::GetInstance()->current_test_info()->name())); }
-    static Json Saved() { return Json::parse(Prefs::Get(PlayerData::prefsName)); }
+    static Json Saved() { return json::Parse(Prefs::Get(PlayerData::prefsName)); }
     static PlayerData LoadText(const std::string& text) {
         Prefs::Set(PlayerData::prefsName, text);
         return PlayerData::Load();
@@ -110,8 +110,8 @@ TEST_F(ZooSave, OlderSavesAreConverted) {
         PlayerData loaded = LoadText(std::string(R"({"playerZoo": )") + c.old + "}");
         SCOPED_TRACE(c.old);
         ExpectValues(ToJson(loaded.playerZoo), c.now);
-        const std::string text = ToJsonText(loaded);
-        EXPECT_EQ(ToJsonText(LoadText(text)), text) << "it is converted twice";
+        const std::string text = loaded.ToText();
+        EXPECT_EQ(LoadText(text).ToText(), text) << "it is converted twice";
     }
 }
 
@@ -133,7 +133,7 @@ TEST_F(ZooSave, SurvivesDamage) {
     zoo.playerZoo.animalMSS15.AddAnimal(10101, true);
     zoo.playerZoo.animalMSS15.AddAnimal(10102, true);
     zoo.playerZoo.itemList = {500, 501};
-    const std::string save = ToJsonText(zoo);
+    const std::string save = zoo.ToText();
     Chance chance;
     chance.Seed(7);
     Log::SetQuiet(true);

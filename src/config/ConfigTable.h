@@ -1,8 +1,11 @@
 #pragma once
+#include <string>
+#include <string_view>
 #include <unordered_map>
+#include <utility>
+#include <vector>
 
-#include "engine/Csv.h"
-#include "engine/Embedded.h"
+#include "engine/BigInt.h"
 
 // Where each key of a table stands.
 class TableKeys {
@@ -20,7 +23,7 @@ private:
 };
 
 // The base of every table: rows under their keys, in the order of the file that is named after the table and stands
-// beside it. A table is read when it is first asked for, and never changes.
+// beside it. A table is read when it is first asked for, and never changes. Tables.cpp lists them all.
 //
 //     struct bath_houseConfig : ConfigTable<bath_houseConfig, bath_houseCell> {
 //         static constexpr std::string_view Name = "bath_houseConfig";
@@ -28,10 +31,7 @@ private:
 template <class Config, class Cell>
 class ConfigTable {
 public:
-    static const Config& getInstace() {
-        static const Config instance;
-        return instance;
-    }
+    static const Config& getInstace();
 
     // Null when there is no such row.
     const Cell* getCell(std::string_view key) const { return At(keys.Find(key)); }
@@ -45,12 +45,7 @@ public:
     ConfigTable(const ConfigTable&) = delete;
 
 protected:
-    ConfigTable()
-        : AllData(ReadCsvRows<Cell>(Config::Name, EmbeddedFile(std::string(Config::Name) + ".csv"))),
-          RowNum(int(AllData.size())),
-          keys(Config::Name, AllData.size()) {
-        for (const auto& row : AllData) keys.Add(row.first);
-    }
+    ConfigTable();
 
 private:
     const Cell* At(size_t row) const { return row == TableKeys::none ? nullptr : &AllData[row].second; }

@@ -9,7 +9,6 @@
 #include "crossroad/CrossRoadStrengthModule.h"
 #include "crossroad/EntityCrossRoadAnimal.h"
 #include "crossroad/EntityCrossRoadCar.h"
-#include "engine/Json.h"
 #include "engine/Scene.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
@@ -60,4 +59,4 @@ void CrossRoadGame::Release() {
 }
 
 void CrossRoadGame::Save() { PlayerData::Save(ZooPlayer()); }
-std::string CrossRoadGame::SaveText() const { return ToJsonText(ZooPlayer()); }
+std::string CrossRoadGame::SaveText() const { return ZooPlayer().ToText(); }

@@ -383,7 +383,7 @@ void Hands::ExpectShown(const std::string& path, bool shown) {
 }
 
 void Hands::ExpectSaved(const std::string& pointer, const std::string& value) {
-    const Json save = Json::parse(view.saveText ? view.saveText() : "null");
+    const Json save = json::Parse(view.saveText ? view.saveText() : "null");
     const Json::json_pointer place(pointer);
     if (!save.contains(place)) Fail("the save has no such member");
     const Json& found = save.at(place);

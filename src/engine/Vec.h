@@ -1,6 +1,5 @@
 #pragma once
 // Vectors, rotations and matrices, by the names that the whole program uses.
-#define GLM_FORCE_XYZW_ONLY
 #include <glm/glm.hpp>
 #include <glm/gtc/matrix_transform.hpp>
 #include <glm/gtc/quaternion.hpp>

@@ -56,10 +56,12 @@ PlayerData PlayerData::Load() {
 }
 
 void PlayerData::Save(const PlayerData& playerData) {
-    const std::string text = ToJsonText(playerData);
+    const std::string text = playerData.ToText();
     if (text.empty()) throw std::runtime_error(fmt::format("存本地数据{}异常", prefsName));
     Prefs::Set(prefsName, text);
 }
+
+std::string PlayerData::ToText() const { return ToJsonText(*this); }
 
 void PlayerData::SavePlayed() {
     if (GetOfflineSecond() <= 0) Logout();

@@ -39,6 +39,7 @@ public:
     // that is damaged, as all its older ones are, it takes what can be read.
     static PlayerData Load();
     static void Save(const PlayerData& playerData);
+    std::string ToText() const;  // what Save would write
     // Saves a zoo that is played, and when it was. An absence that isn't paid yet keeps its beginning.
     void SavePlayed();
     // To be called before the zoo is played: it opens in a scene that has pens, and with its first pens if it has none.

@@ -1,5 +1,7 @@
 #include "zoo/PlayerZoo.h"
 
+#include <algorithm>
+
 #include "config/bath/globalConfig.h"
 #include "engine/Node.h"
 #include "zoo/ZooTables.h"
@@ -15,6 +17,11 @@ void ForFirstPens(int sceneID, Add&& add) {
     for (size_t i = 0; i < std::min(shown, groups.size()); i++)
         for (const int pen : LogicTableGroup::GetSortedLittleZooIDs(sceneID, groups[i]))
             add(pen, count++ < settings.DefaultOpenLittleZoo);
+}
+
+template <class Record>
+bool IsExist(const std::vector<Record>& list, int sceneID) {
+    return std::ranges::find(list, sceneID, &Record::sceneID) != list.end();
 }
 }  // namespace
 
@@ -89,4 +96,12 @@ int PlayerZoo::GetTotalNormalAnimalNum() const {
     for (const PenguinLittleZooModuleData& pen : penguinLittleZooModuleDatas)
         if (pen.sceneID == currSceneID && pen.level > 0) animals += pen.numNormalAnimal;
     return animals;
+}
+
+bool PlayerZoo::IsExistlittleZooModuleDatas(int sceneID) const { return IsExist(littleZooModuleDatasMSS, sceneID); }
+bool PlayerZoo::IsExistPackingModuleDatas(int sceneID) const { return IsExist(parkingCenterDataList, sceneID); }
+bool PlayerZoo::IsExistEntryModuleDatas(int sceneID) const { return IsExist(entryGateList_MS, sceneID); }
+bool PlayerZoo::IsExistPlayerAnimalModuleDatas(int sceneID) const { return IsExist(playerAnimalDatasMSS, sceneID); }
+bool PlayerZoo::IsExistPenguinLittleZooModuleDatas(int sceneID) const {
+    return IsExist(penguinLittleZooModuleDatas, sceneID);
 }

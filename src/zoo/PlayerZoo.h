@@ -1,6 +1,4 @@
 #pragma once
-#include <algorithm>
-
 #include "engine/Ref.h"
 #include "shell/BathBuffData.h"
 #include "zoo/PenguinTaskModuleData.h"
@@ -127,15 +125,9 @@ public:
     int GetTotalNormalAnimalNum() const;                                           // in its open pens
     int GetNormalAnimalNum(int littleZooID) { return GetPenguinLittleZooModuleData(littleZooID).numNormalAnimal; }
 
-    bool IsExistlittleZooModuleDatas(int sceneID) const { return IsExist(littleZooModuleDatasMSS, sceneID); }
-    bool IsExistPackingModuleDatas(int sceneID) const { return IsExist(parkingCenterDataList, sceneID); }
-    bool IsExistEntryModuleDatas(int sceneID) const { return IsExist(entryGateList_MS, sceneID); }
-    bool IsExistPlayerAnimalModuleDatas(int sceneID) const { return IsExist(playerAnimalDatasMSS, sceneID); }
-    bool IsExistPenguinLittleZooModuleDatas(int sceneID) const { return IsExist(penguinLittleZooModuleDatas, sceneID); }
-
-private:
-    template <class Record>
-    static bool IsExist(const std::vector<Record>& list, int sceneID) {
-        return std::ranges::find(list, sceneID, &Record::sceneID) != list.end();
-    }
+    bool IsExistlittleZooModuleDatas(int sceneID) const;
+    bool IsExistPackingModuleDatas(int sceneID) const;
+    bool IsExistEntryModuleDatas(int sceneID) const;
+    bool IsExistPlayerAnimalModuleDatas(int sceneID) const;
+    bool IsExistPenguinLittleZooModuleDatas(int sceneID) const;
 };

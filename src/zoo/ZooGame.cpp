@@ -1,7 +1,6 @@
 #include "zoo/ZooGame.h"
 
 #include "config/zoo/sceneConfig.h"
-#include "engine/Json.h"
 #include "engine/Scene.h"
 #include "framework/EntityManager.h"
 #include "geometry/LittleZooPosManager.h"
@@ -100,7 +99,7 @@ void ZooGame::BeginFrame() {
 }
 
 void ZooGame::Save() { ZooPlayer().SavePlayed(); }
-std::string ZooGame::SaveText() const { return ToJsonText(ZooPlayer()); }
+std::string ZooGame::SaveText() const { return ZooPlayer().ToText(); }
 
 std::optional<Vec3> ZooGame::PlaceOf(int building) const {
     if (!GlobalData().zoo->zooGameSceneData.GetLittleZooTransform(building)) return std::nullopt;

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigSettings.h"
+#include "engine/BigInt.h"
 
 // Single settings of the older zoo game and the road game; a few serve the bath house too.
 struct globalConfig : ConfigSettings<globalConfig> {
