@@ -46,7 +46,7 @@ private:
         }
         const Node* pointed = Pointed();
         if (!pointed || !pointed->IsActive()) return {};
-        return Camera::Main()->WorldToScreenPoint(pointed->Position());
+        return Camera::Main()->WorldToScreenPoint(pointed->Position() + Vec3(0, 1, 0));  // the arrow itself
     }
     void Touch(Vec2 place) {
         Input::MoveFinger(0, true, place);

@@ -19,7 +19,7 @@ public:
     void Work(const SceneView& view, float frameSeconds, bool isCovered);
     void Copy(const SceneView& view);     // colours and depths, into the bound framebuffer
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
-    void Forget();            // another scene follows: the old one must not be seen where the new one isn't drawn yet
+    void Forget();                        // else the old scene is seen where the next isn't drawn yet
     bool IsComplete() const;              // all that the last view saw is as the scene stands now
     const ViewPlane& Plane() const { return painter.plane; }
 
