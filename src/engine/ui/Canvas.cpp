@@ -5,6 +5,7 @@
 
 #include "engine/Camera.h"
 #include "engine/Particles.h"
+#include "engine/paint/Painter.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/HitFilter.h"

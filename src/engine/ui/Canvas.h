@@ -1,6 +1,9 @@
 #pragma once
-#include "engine/paint/Painter.h"
+#include "engine/paint/Paint.h"
 #include "engine/ui/RectTransform.h"
+
+class Graphic;
+class Painter;
 
 // Draws the interface nodes below it, and takes their touches. The highest order lies on top.
 //   A layer canvas (no canvas above it) fills the screen: 720 x 1280 reference units always fit. It lies at z = 0 and

@@ -1,7 +1,9 @@
 #pragma once
 #include "engine/Colour.h"
-#include "engine/paint/Painter.h"
+#include "engine/paint/Paint.h"
 #include "engine/ui/RectTransform.h"
+
+class Painter;
 
 // Something that an interface node shows; by itself it shows nothing and only takes touches. It keeps its picture until
 // something about it changes.

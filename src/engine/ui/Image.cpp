@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <stdexcept>
 
+#include "engine/paint/Painter.h"
+
 namespace {
 constexpr double greyedAlpha = 0.65;
 

@@ -20,10 +20,7 @@ public:
     bool HasHeldLook() const override { return bool(heldLook); }
 
 protected:
-    void Paint(Painter& painter, PaintMesh& out, const Rect& box) override {
-        if (box.IsEmpty()) return;  // the ground of a caption without text
-        painter.Panel(out, box, Find(state.greyed && greyLook ? greyLook : state.held && heldLook ? heldLook : look));
-    }
+    void Paint(Painter& painter, PaintMesh& out, const Rect& box) override;
 
 private:
     Value look;

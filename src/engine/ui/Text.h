@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/ui/Graphic.h"
 
+struct TextStyle;
+
 // A label. It reads back exactly as it was set, colour spans included. Its style is a table or the path of an asset,
 // see TextStyle. With `fit` the node is as wide as the text.
 class Text final : public Graphic, public Fitter {
