@@ -5,7 +5,7 @@
 #include "engine/Vec.h"
 
 // How a surface is painted; the scene shaders know these numbers.
-enum class Pattern : uint8_t { Plain, Tile, Plank, Mosaic, Glow, Grass, Stripe, Check, Cobble };
+enum class Pattern : uint8_t { Plain, Tile, Plank, Mosaic, Glow, Grass, Stripe, Check, Cobble, Sea };
 
 // How light falls on what moves, as the game's decorations use it; the scene shaders know these numbers too.
 enum class SurfaceLook { Solid, SeeThrough, Emissive, Pure };

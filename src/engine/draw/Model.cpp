@@ -13,8 +13,8 @@ namespace {
 constexpr size_t pieceSize = 900;
 
 Pattern PatternNamed(std::string_view name) {
-    constexpr std::array<std::string_view, 9> names{"plain", "tile",   "plank", "mosaic", "glow",
-                                                    "grass", "stripe", "check", "cobble"};
+    constexpr std::array<std::string_view, 10> names{"plain", "tile",   "plank", "mosaic", "glow",
+                                                     "grass", "stripe", "check", "cobble", "sea"};
     const auto found = std::find(names.begin(), names.end(), name);
     if (found == names.end()) throw std::runtime_error(fmt::format("no pattern \"{}\"", name));
     return Pattern(found - names.begin());

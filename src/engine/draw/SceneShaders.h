@@ -31,7 +31,7 @@ void main() {
 
 // Patterns are computed from the place in the world, so that neighbouring floors fit together.
 inline const std::string patterns = R"(
-const int Tile = 1, Plank = 2, Mosaic = 3, Glow = 4, Grass = 5, Stripe = 6, Check = 7, Cobble = 8;
+const int Tile = 1, Plank = 2, Mosaic = 3, Glow = 4, Grass = 5, Stripe = 6, Check = 7, Cobble = 8, Sea = 9;
 
 float Hash(vec2 p) {
     p = fract(p * vec2(0.1031, 0.1030));
@@ -73,6 +73,14 @@ vec3 Painted(vec3 colour, int pattern, float size, vec3 point, vec3 normal) {
         return colour * (1.0 - 0.10 * smoothstep(0.70, 0.85, Noise(u * 9.0)));
     }
     if (pattern == Stripe) return mix(colour, vec3(0.95, 0.55, 0.55), step(0.5, fract(q.x * 0.5)));
+    // The light of `waterFragment` at rest. Software GL works out both sides of a branch, but skips a loop.
+    for (int i = pattern == Sea ? 0 : 1; i < 1; i++) {
+        vec2 wave = u * 2.1 + 1.2 * sin(u.yx * 0.63 + u * 0.21);  // or the eye finds the repetition
+        float a = sin(wave.x * 1.3 + sin(wave.y * 1.7) * 1.3), b = sin(wave.y * 1.5 + sin(wave.x * 1.6) * 1.4);
+        float glitter = 1.0 - abs(a + b) * 0.5;
+        glitter *= glitter * glitter;
+        return mix(colour, vec3(0.93, 1.0, 0.99), 0.42 * glitter * glitter);
+    }
     if (pattern == Check) {
         vec2 cell = floor(q);
         return mix(colour, mix(colour, vec3(1.0, 0.97, 0.9), 0.42), mod(cell.x + cell.y, 2.0));
