@@ -159,7 +159,7 @@ bool App::NextFrame() {
     Frame(seconds);
     if (!settings.headless && !away) {
         window->Show();
-        Tidy();
+        if (Time::Real() >= tidyTime) Tidy();
     }
     return !quitting;
 }
@@ -167,7 +167,6 @@ bool App::NextFrame() {
 // Drawing a new stage or page leaves a third of the heap free, but in pieces that the system would not get back. What
 // GL keeps for further shaders is 6 MiB; it makes that anew when one comes.
 void App::Tidy() {
-    if (Time::Real() < tidyTime) return;
     glReleaseShaderCompiler();
     heap.Tidy();
     tidyTime = Time::Real() + secondsBetweenTidy;

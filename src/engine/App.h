@@ -64,6 +64,7 @@ public:
     bool NextFrame();           // waits for its time and runs it; false when the program is over
     void Frame(float seconds);  // one frame of this length, at once
     static constexpr float frameSeconds = 1 / 60.0f;
+    void Tidy();  // gives free memory back; NextFrame does so now and then
 
     // Where others join the frame: with its touches, before any component; and when clips write their poses, before
     // tweens do.
@@ -81,7 +82,6 @@ private:
     static void TellQuit();
     void Draw();
     void WaitForNextFrame();
-    void Tidy();
 
     AppSettings settings;
     Heap heap;
