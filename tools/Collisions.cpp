@@ -9,6 +9,7 @@
 #include <unistd.h>
 
 #include <map>
+#include <stdexcept>
 
 #include "bath/ModelServiceS.h"
 #include "engine/Figure.h"
@@ -32,6 +33,7 @@ public:
         for (const Shape* shape : Shape::Shown()) {
             const Mat4 place = shape->GetNode().WorldMatrix();
             if (shape->moving || place[3].y < Node::parkedBelow) continue;
+            if (shape->HasModel()) throw std::logic_error("drawn already: " + shape->GetNode().Path());
             obstacles.Add(shape->shape.description, place, int(nodes.size()));
             nodes.push_back(&shape->GetNode());
         }
@@ -108,8 +110,8 @@ private:
 void Play(int stage, uint64_t seed) {
     House house(Decorated(stage), seed);
     house.Run(1);
+    Witness witness;                               // before the first picture: it makes shapes forget what they are
     App::Get().SavePicture(Scratch("house.png"));  // who steps aside looks at its ground
-    Witness witness;
     for (int frame = 0; frame < frames; frame++) {
         house.SeenFrame();
         if (frame % step == 0) witness.Look();

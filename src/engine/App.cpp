@@ -44,9 +44,8 @@ App::App(AppSettings newSettings)
 
 std::unique_ptr<AssetFiles> App::OpenAssets() const {
     auto files = std::make_unique<AssetFiles>(settings.assetFolder);
-    if (!settings.soon) return files;
-    for (const std::string& path : settings.soon())
-        if (!settings.headless) files->Prepare(path);
+    if (settings.headless || !settings.soon) return files;
+    for (const std::string& path : settings.soon()) files->Prepare(path);
     return files;
 }
 

@@ -252,8 +252,7 @@ void GroundMap::FindQuietBlocks(const Patch& raised) {
     }
 }
 
-template <class Lamps>
-uint8_t GroundMap::LampLightAt(int x, int z, const Lamps& near) const {
+uint8_t GroundMap::LampLightAt(int x, int z, const std::vector<Lamp>& near) const {
     const float height = float(heights[size_t(z * width + x)]) / heightSteps + 0.01f;
     const Vec3 point(corner.x + (float(x) + 0.5f) * cell, height, corner.y + (float(z) + 0.5f) * cell);
     float light = 0;

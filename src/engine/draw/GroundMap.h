@@ -63,8 +63,7 @@ private:
     bool IsInBorder(glm::ivec2 texel) const;
     const Block& BlockAt(int x, int z) const { return blocks[size_t(z / blockSize * blocksAcross + x / blockSize)]; }
     // All lamps that may reach the texel are among these.
-    template <class Lamps>
-    uint8_t LampLightAt(int x, int z, const Lamps& near) const;
+    uint8_t LampLightAt(int x, int z, const std::vector<Lamp>& near) const;
 
     const std::vector<Lamp>& lamps;
     Vec2 corner{0};
