@@ -127,8 +127,8 @@ TEST(CrossRoad, StaminaComesBackByTheHour) {
 // Whatever the machine draws, they need the same time and never stand a step beyond their place.
 TEST(CrossRoad, AnimalsStopAtTheirPlaceAtAnyFrameRate) {
     double slowest = 0, fastest = 100;
-    for (const std::vector<float>& frames : std::vector<std::vector<float>>{
-             {1 / 60.0f}, {1 / 25.0f}, {0.004f, 0.09f, 0.016f, 0.016f, 0.05f}}) {
+    for (const std::vector<float>& frames :
+         std::vector<std::vector<float>>{{1 / 60.0f}, {1 / 25.0f}, {0.004f, 0.09f, 0.016f, 0.016f, 0.05f}}) {
         Crossing game(Crossing::After(0));
         const NoCars safe;
         Crossing::Press("UILittleGameMainPage/ReviveButton");

@@ -16,9 +16,7 @@ void RoadModel::AddCrossRoad(int numRoad, Vec3 center, Vec3 size, const CrossRoa
     }
 }
 
-float RoadModel::GetXInLineByY(float y, Vec2 p1, Vec2 p2) {
-    return (y - p1.y) * (p2.x - p1.x) / (p2.y - p1.y) + p1.x;
-}
+float RoadModel::GetXInLineByY(float y, Vec2 p1, Vec2 p2) { return (y - p1.y) * (p2.x - p1.x) / (p2.y - p1.y) + p1.x; }
 
 void CrossRoadModelManager::Release_NoRoad() {
     EntityManager::GetInstance().Release();

@@ -13,14 +13,14 @@
 //     open={ { "", "scale", {0, .9}, {.18, 1, "OutBack"} }, { "dim", "alpha", {0, 0}, {.15, 1} } },
 //     walk={ pose="walk" } } }                                    -- a pose of the figure on this node
 //
-// A clip is a list of tracks: child ("" is the node itself, "../x" a neighbour), property, and its values at times, each
-// with the easing of the way to it. Properties: position, anchored, move (from where the template has it), scale, turn
-// (degrees), alpha, colour, fill, active. `length` is that of the longest track unless it is given. Tracks run once
-// unless loop=true, poses are repeated unless once=true.
+// A clip is a list of tracks: child ("" is the node itself, "../x" a neighbour), property, and its values at times,
+// each with the easing of the way to it. Properties: position, anchored, move (from where the template has it), scale,
+// turn (degrees), alpha, colour, fill, active. `length` is that of the longest track unless it is given. Tracks run
+// once unless loop=true, poses are repeated unless once=true.
 //
 // With festive=true the default clip celebrates something new: it shows its first moment until the player can see the
-// node, with no page over it and the camera at rest. It never plays for what a stage opens with, for what is put away, or
-// after a minute.
+// node, with no page over it and the camera at rest. It never plays for what a stage opens with, for what is put away,
+// or after a minute.
 class Animation : public Component {
 public:
     template <class V>

@@ -17,7 +17,7 @@ struct AppSettings {
     std::string assetFolder = AssetFiles::GameFolder();
     // Names the assets that the first second needs. Called and read on another thread, while this one opens the window.
     std::function<std::vector<std::string>()> soon = {};
-    bool headless = false;               // no window, no sound; frames of exactly 1/60 s, as fast as they go
+    bool headless = false;  // no window, no sound; frames of exactly 1/60 s, as fast as they go
     bool mute = false;
     double seconds = 0;                       // of play, then it quits; 0: never
     glm::ivec2 size = Window::referenceSize;  // of the picture when headless

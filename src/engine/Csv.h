@@ -12,8 +12,8 @@
 // stands in quotes, with its own quotes doubled; every other character counts as it stands, blanks too.
 using CsvLine = std::vector<std::string>;
 
-// All lines, the first one included; each has as many cells as the first. Throws on anything else, and when the first is
-// not the one that is wanted.
+// All lines, the first one included; each has as many cells as the first. Throws on anything else, and when the first
+// is not the one that is wanted.
 std::vector<CsvLine> ParseCsv(std::string_view table, std::string_view text, const CsvLine& columns);
 [[noreturn]] void ThrowBadCell(std::string_view table, std::string_view row, std::string_view column,
                                std::string_view cell);

@@ -31,7 +31,7 @@ public:
     Vec3 aside{0};  // from its place to where it is drawn: see Crowd
     static Vec3 SeenAt(const Node& node);
     static void CheerFor(Vec3 place);  // the people near by turn round to something new
-    const std::string& Pose();  // empty: none
+    const std::string& Pose();         // empty: none
 
     void OnEnable() override { shown.push_back(this); }
     void OnDisable() override { std::erase(shown, this); }

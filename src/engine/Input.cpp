@@ -36,8 +36,8 @@ bool Carry(const Move& move) {
     }
     const bool began = touch->phase == TouchPhase::Began, ended = touch->phase == TouchPhase::Ended;
     if (ended || (began && !move.down)) return !move.down && ended;
-    touch->slides |= touch->overInterface || touches.size() > 1 ||
-                     glm::distance(move.position, touch->position) > Input::stillReach;
+    touch->slides |=
+        touch->overInterface || touches.size() > 1 || glm::distance(move.position, touch->position) > Input::stillReach;
     const Vec2 position = touch->slides ? move.position : touch->position;
     if (!move.down)
         touch->phase = TouchPhase::Ended;

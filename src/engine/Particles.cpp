@@ -15,7 +15,7 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr float cloudFront = 0.7f;  // a cloud hides whoever stands in it
+constexpr float cloudFront = 0.7f;                       // a cloud hides whoever stands in it
 constexpr float sceneGravity = 3.2f, pageGravity = 320;  // units a second, each second
 
 // The same number for the same particle, 0..1.

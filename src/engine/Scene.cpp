@@ -1,6 +1,5 @@
 #include "engine/Scene.h"
 
-
 #include "engine/Log.h"
 #include "engine/Time.h"
 

@@ -52,7 +52,8 @@ void GiveLevelRewards(const Building& row, int before, int level) {
         const int reward = row.lvreward[i];
         if (row.lvrewardtype[i] == Item) {
             Send(GameMessageDefine::GetItem, {reward});
-            if (itemConfig::getInstace().GetRow(reward).itemtype == ItemType::Coin) UINewIdleUIMainPage::OnMoneyEffect();
+            if (itemConfig::getInstace().GetRow(reward).itemtype == ItemType::Coin)
+                UINewIdleUIMainPage::OnMoneyEffect();
         }
         if (row.lvrewardtype[i] == Animal) GiveAnimal(reward);
         Send(GameMessageDefine::GetItem, {starItem});

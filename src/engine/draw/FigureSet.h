@@ -41,7 +41,7 @@ public:
     };
     struct Part {
         std::string name, slot, when;
-        bool bare;  // not under a hat
+        bool bare;   // not under a hat
         int parent;  // -1: the root
         Vec3 pivot;
         std::vector<Ellipsoid> ellipsoids;

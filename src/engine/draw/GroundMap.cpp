@@ -303,9 +303,9 @@ void GroundMap::Light(const Patch& rect) {
                         hiddenTop += std::sqrt(top);
                     }
                 }
-                texels[size_t((z - rect.z0 + 1) * across + x - rect.x0 + 1)] = {
-                    ByteOf(1 - hiddenFloor / directions), LampLightAt(x, z, near), ByteOf(1 - hiddenTop / directions),
-                    0};
+                texels[size_t((z - rect.z0 + 1) * across + x - rect.x0 + 1)] = {ByteOf(1 - hiddenFloor / directions),
+                                                                                LampLightAt(x, z, near),
+                                                                                ByteOf(1 - hiddenTop / directions), 0};
             }
         }
     });

@@ -43,8 +43,8 @@ private:
         ViewPlane plane;
         std::optional<StillLayer> shown, overview;
     };
-    std::optional<Kept> kept;                         // of the stage, while another camera shows something else
-    glm::ivec2 screen{0};                             // and as far as the camera steps
+    std::optional<Kept> kept;  // of the stage, while another camera shows something else
+    glm::ivec2 screen{0};      // and as far as the camera steps
     SceneView lastView;
     float restSeconds = 0;
     float zoomRestSeconds = 0;

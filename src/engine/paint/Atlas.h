@@ -26,7 +26,7 @@ public:
     bool IsNearlyFull() const { return top > height * 7 / 8; }
     Vec2 WhiteTexel() const { return Vec2(2, 2); }
 
-    void Bind();  // to texture unit 0
+    void Bind();                                     // to texture unit 0
     Vec2 Size() const { return Vec2(width, rows); }  // of the texture that is bound
 
 private:

@@ -59,5 +59,5 @@ private:
     std::unique_ptr<Synth> music, nextMusic;
     bool changing = false;  // the old music fades out, then `nextMusic` begins
     float volume = 0;       // of the music
-    int64_t heard = 0;  // frames since the start
+    int64_t heard = 0;      // frames since the start
 };

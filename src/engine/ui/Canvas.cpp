@@ -4,8 +4,8 @@
 #include <cmath>
 
 #include "engine/Camera.h"
-#include "engine/Particles.h"
 #include "engine/paint/Painter.h"
+#include "engine/Particles.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/Graphic.h"
 #include "engine/ui/HitFilter.h"
