@@ -1,6 +1,7 @@
 #pragma once
 #include <map>
 
+#include "engine/Fields.h"
 #include "framework/messages/BathMessages.h"
 #include "framework/SimpleParticle.h"
 #include "framework/Singleton.h"
@@ -9,10 +10,7 @@
 class BathSceneEffectTag : public Component {
 public:
     BathBuilding building = BathBuilding::CheckOutCounter;
-    template <class V>
-    static void Fields(V& v) {
-        v("building", &BathSceneEffectTag::building);
-    }
+    FIELDS(BathSceneEffectTag, building)
     void Start() override;
 };
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/bath/bath_buffConfig.h"
+#include "engine/Fields.h"
 #include "framework/Countdowns.h"
 
 // A boost that runs for some time. The running list and the saved one share their elements.
@@ -11,15 +12,7 @@ public:
     float buffVal = 0;  // the strength; for added income the number of stacks
     bool couldCombine = false;
     float maxTime = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("buffID", &Buff::buffID);
-        v("CD", &Buff::CD);
-        v("buffType", &Buff::buffType);
-        v("buffVal", &Buff::buffVal);
-        v("couldCombine", &Buff::couldCombine);
-        v("maxTime", &Buff::maxTime);
-    }
+    FIELDS(Buff, buffID, CD, buffType, buffVal, couldCombine, maxTime)
 
     void Init(int id);
     void Init(int id, double leftTime);  // the copy of a boost that ran while the player was away
@@ -38,13 +31,7 @@ public:
     DeBuffType buffType{};
     float buffVal = 0;
     float buffReward = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("CD", &DeBuff::CD);
-        v("buffType", &DeBuff::buffType);
-        v("buffVal", &DeBuff::buffVal);
-        v("buffReward", &DeBuff::buffReward);
-    }
+    FIELDS(DeBuff, CD, buffType, buffVal, buffReward)
 
     void Init(int type, float val, double cdTime);
     bool IsVaild() const { return !CD.IsFinish(); }

@@ -1,6 +1,7 @@
 #pragma once
 #include <map>
 
+#include "engine/Fields.h"
 #include "framework/messages/BathMessages.h"
 #include "framework/Singleton.h"
 
@@ -9,11 +10,7 @@ class BathSceneClickTag : public Component {
 public:
     BathClickedType clickedType = BathClickedType::Service;
     BathBuilding building = BathBuilding::Gate;
-    template <class V>
-    static void Fields(V& v) {
-        v("clickedType", &BathSceneClickTag::clickedType);
-        v("building", &BathSceneClickTag::building);
-    }
+    FIELDS(BathSceneClickTag, clickedType, building)
     void Start() override;
 };
 

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "camera/CameraMathUtil.h"
+#include "engine/Fields.h"
 #include "framework/messages/MessageListener.h"
 #include "framework/Singleton.h"
 
@@ -24,16 +25,8 @@ public:
     Ref<Node> cameraFoucs;  // the point in the centre when the stage opens
     Ref<Camera> UICamera;   // what its rays hit refuses a swipe, but for NonGUIObjects
     std::vector<Ref<Node>> NonGUIObjects;
-    template <class V>
-    static void Fields(V& v) {
-        v("DistanceToGround", &EasyCameraMove::DistanceToGround);
-        v("Axis", &EasyCameraMove::Axis);
-        v("transCameraMinXMinZ", &EasyCameraMove::transCameraMinXMinZ);
-        v("transCameraMaxXMaxZ", &EasyCameraMove::transCameraMaxXMaxZ);
-        v("cameraFoucs", &EasyCameraMove::cameraFoucs);
-        v("UICamera", &EasyCameraMove::UICamera);
-        v("NonGUIObjects", &EasyCameraMove::NonGUIObjects);
-    }
+    FIELDS(EasyCameraMove, DistanceToGround, Axis, transCameraMinXMinZ, transCameraMaxXMaxZ, cameraFoucs, UICamera,
+           NonGUIObjects)
 
     Camera* CurrentCamera() const { return currentCamera; }
     bool IsInitialized() const { return isInitialized; }

@@ -1,5 +1,6 @@
 #pragma once
 #include "camera/EasyCameraMove.h"
+#include "engine/Fields.h"
 #include "framework/Const.h"
 
 class Entity;
@@ -9,10 +10,7 @@ class Entity;
 class EasyCameraTrace : public SingletonComponent<EasyCameraTrace> {
 public:
     Ref<EasyCameraMove> camMove;
-    template <class V>
-    static void Fields(V& v) {
-        v("camMove", &EasyCameraTrace::camMove);
-    }
+    FIELDS(EasyCameraTrace, camMove)
 
     void SetTraceEntity(const Entity* entity);
     void BeginTrace(float dur);  // seconds until the customer is in the centre

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "framework/Singleton.h"
 
 class Camera;
@@ -13,14 +14,8 @@ public:
     float pinchSensitivity = 0.6f;  // half height for a centimetre of pinch
     float maxOrthographicSize = 65;
     float minOrthographicSize = 10;
-    template <class V>
-    static void Fields(V& v) {
-        v("dragSensitivity", &FingerCamera::dragSensitivity);
-        v("dragSmoothDurationMS", &FingerCamera::dragSmoothDurationMS);
-        v("pinchSensitivity", &FingerCamera::pinchSensitivity);
-        v("maxOrthographicSize", &FingerCamera::maxOrthographicSize);
-        v("minOrthographicSize", &FingerCamera::minOrthographicSize);
-    }
+    FIELDS(FingerCamera, dragSensitivity, dragSmoothDurationMS, pinchSensitivity, maxOrthographicSize,
+           minOrthographicSize)
 
     void Awake() override;
     void OnEnable() override;

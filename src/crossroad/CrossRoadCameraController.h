@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/Tween.h"
 #include "framework/Singleton.h"
 
@@ -6,10 +7,7 @@
 class CrossRoadCameraController : public SingletonComponent<CrossRoadCameraController> {
 public:
     float moveDuration = 1;  // seconds
-    template <class V>
-    static void Fields(V& v) {
-        v("moveDuration", &CrossRoadCameraController::moveDuration);
-    }
+    FIELDS(CrossRoadCameraController, moveDuration)
 
     void Awake() override;
     void LookAt(Vec3 place);  // at once

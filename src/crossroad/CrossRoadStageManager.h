@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "framework/messages/MessageListener.h"
 #include "framework/Singleton.h"
 
@@ -17,17 +18,8 @@ public:
     float buttonClickLongPressTime = 0.3f;
     bool isCollision = true;
     float carStartOffsetX = 30;  // from the middle of the road
-    template <class V>
-    static void Fields(V& v) {
-        v("animalAnimSpeed", &CrossRoadStageManager::animalAnimSpeed);
-        v("animalMoveSpeed", &CrossRoadStageManager::animalMoveSpeed);
-        v("animalAcceleration", &CrossRoadStageManager::animalAcceleration);
-        v("rotateSpeed", &CrossRoadStageManager::rotateSpeed);
-        v("waitRotateRatio", &CrossRoadStageManager::waitRotateRatio);
-        v("buttonClickLongPressTime", &CrossRoadStageManager::buttonClickLongPressTime);
-        v("isCollision", &CrossRoadStageManager::isCollision);
-        v("carStartOffsetX", &CrossRoadStageManager::carStartOffsetX);
-    }
+    FIELDS(CrossRoadStageManager, animalAnimSpeed, animalMoveSpeed, animalAcceleration, rotateSpeed, waitRotateRatio,
+           buttonClickLongPressTime, isCollision, carStartOffsetX)
 
     void Awake() override;
     void OnDestroy() override;

@@ -3,6 +3,7 @@
 
 #include "engine/Component.h"
 #include "engine/draw/SceneView.h"
+#include "engine/Fields.h"
 
 // An orthographic camera that looks along the forward of its node.
 class Camera final : public Component {
@@ -13,14 +14,7 @@ public:
     float unit = 1;        // how high a person is in this world
     float front = 0;       // where the player stands, in degrees about y: 0 is +z, 90 is +x
     Vec3 ahead{0};         // for one that moves step by step: see SceneView
-    template <class V>
-    static void Fields(V& v) {
-        v("halfHeight", &Camera::halfHeight);
-        v("mask", &Camera::mask);
-        v("main", &Camera::main);
-        v("unit", &Camera::unit);
-        v("front", &Camera::front);
-    }
+    FIELDS(Camera, halfHeight, mask, main, unit, front)
 
     static Camera* Main();  // null while no stage is loaded
 

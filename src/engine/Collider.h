@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/Fields.h"
 #include "engine/Vec.h"
 
 struct Ray;
@@ -11,11 +12,7 @@ struct Ray;
 class Collider final : public Component {
 public:
     Vec3 centre{0}, size{1};
-    template <class V>
-    static void Fields(V& v) {
-        v("centre", &Collider::centre);
-        v("size", &Collider::size);
-    }
+    FIELDS(Collider, centre, size)
 
     // The nearest on the layers of the mask, or null.
     static Collider* Raycast(const Ray& ray, int mask = ~0, float length = std::numeric_limits<float>::infinity());

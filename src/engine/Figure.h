@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/Fields.h"
 
 class Animation;
 struct FigureLook;
@@ -14,13 +15,7 @@ public:
     float size = 1;
     float ahead = 0;               // of the Animation, in seconds: a family keeps no step
     std::string kind = "figures";  // the asset; animals: "animals/tiger"
-    template <class V>
-    static void Fields(V& v) {
-        v("look", &Figure::look);
-        v("size", &Figure::size);
-        v("ahead", &Figure::ahead);
-        v("kind", &Figure::kind);
-    }
+    FIELDS(Figure, look, size, ahead, kind)
 
     // Who it is, in whatever clothes; 0 is nobody special.
     void SetPerson(uint32_t newPerson);

@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/Fields.h"
 #include "engine/paint/Paint.h"
 #include "engine/Vec.h"
 
@@ -24,20 +25,7 @@ public:
     Vec3 spread{0};
     bool loop = true, playOnAwake = true;
     std::string picture = "looks/puff";  // on a page
-    template <class V>
-    static void Fields(V& v) {
-        v("kind", &Particles::kind);
-        v("rate", &Particles::rate);
-        v("burst", &Particles::burst);
-        v("life", &Particles::life);
-        v("speed", &Particles::speed);
-        v("size", &Particles::size);
-        v("colour", &Particles::colour);
-        v("spread", &Particles::spread);
-        v("loop", &Particles::loop);
-        v("playOnAwake", &Particles::playOnAwake);
-        v("picture", &Particles::picture);
-    }
+    FIELDS(Particles, kind, rate, burst, life, speed, size, colour, spread, loop, playOnAwake, picture)
 
     void Play();  // from the start
     void Pause();

@@ -4,6 +4,7 @@
 
 #include "engine/Component.h"
 #include "engine/draw/Mesh.h"
+#include "engine/Fields.h"
 
 struct Model;
 
@@ -20,13 +21,7 @@ public:
     bool moving = false;
     std::string shader;  // of its material
     std::string material;
-    template <class V>
-    static void Fields(V& v) {
-        v("shape", &Shape::shape);
-        v("moving", &Shape::moving);
-        v("shader", &Shape::shader);
-        v("material", &Shape::material);
-    }
+    FIELDS(Shape, shape, moving, shader, material)
 
     SurfaceLook Look() const { return look; }
     void SetLook(SurfaceLook newLook) { look = newLook; }

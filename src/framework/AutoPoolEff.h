@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "engine/Fields.h"
 #include "engine/Fifo.h"
 #include "framework/SimpleParticle.h"
 
@@ -9,11 +10,7 @@ class AutoPoolEff : public Component {
 public:
     std::string resPath;
     float deathTime = 1;
-    template <class V>
-    static void Fields(V& v) {
-        v("resPath", &AutoPoolEff::resPath);
-        v("deathTime", &AutoPoolEff::deathTime);
-    }
+    FIELDS(AutoPoolEff, resPath, deathTime)
     void PlayEff(Node* parent);
 
 private:

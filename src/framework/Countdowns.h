@@ -4,6 +4,7 @@
 #include <memory>
 #include <vector>
 
+#include "engine/Fields.h"
 #include "framework/TickBase.h"
 
 // A countdown in milliseconds. It runs below zero by at most the tick that finished it; Reset carries that into the
@@ -32,11 +33,7 @@ using LongCD = CountdownOf<int64_t>;
 // A countdown in seconds. It stands in saves.
 class DoubleCD : public TickBase {
 public:
-    template <class V>
-    static void Fields(V& v) {
-        v("org", &DoubleCD::org);
-        v("cd", &DoubleCD::cd);
-    }
+    FIELDS(DoubleCD, org, cd)
     explicit DoubleCD(double cdVal = 0) : org(cdVal), cd(cdVal) {}
     void Tick(int deltaTimeMS) override {
         if (CouldRun() && cd > 0) cd += deltaTimeMS / -1000.0;

@@ -1,13 +1,11 @@
 #pragma once
 #include "engine/Component.h"
+#include "engine/Fields.h"
 
 // On the root of a tree in which the places of a stage are set by hand: keeps root and buildings at the origin.
 class LittleZooBuildinPosRoot : public Component {
 public:
     bool isYValid = false;
-    template <class V>
-    static void Fields(V& v) {
-        v("isYValid", &LittleZooBuildinPosRoot::isYValid);
-    }
+    FIELDS(LittleZooBuildinPosRoot, isYValid)
     void ProtecteRoot();
 };

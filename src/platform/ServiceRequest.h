@@ -1,6 +1,7 @@
 #pragma once
 #include <set>
 
+#include "engine/Fields.h"
 #include "engine/Json.h"
 #include "framework/RunRoutine.h"
 #include "platform/WebClient.h"
@@ -21,24 +22,14 @@ struct Service {
         std::string response;
         std::string desc;
 
-        template <class V>
-        static void Fields(V& v) {
-            v("result", &Response::result);
-            v("response", &Response::response);
-            v("desc", &Response::desc);
-        }
+        FIELDS(Response, result, response, desc)
     };
     struct ErrorResult {
         std::string STATE;
         int code = 0;
         std::string Error;
 
-        template <class V>
-        static void Fields(V& v) {
-            v("STATE", &ErrorResult::STATE);
-            v("code", &ErrorResult::code);
-            v("Error", &ErrorResult::Error);
-        }
+        FIELDS(ErrorResult, STATE, code, Error)
     };
     using ResponseError = Response<ErrorResult>;
 };
@@ -54,16 +45,7 @@ struct SysConfig {
         int channelID = 0;
         std::string bundleID;
 
-        template <class V>
-        static void Fields(V& v) {
-            v("opType", &PostData::opType);
-            v("gameID", &PostData::gameID);
-            v("playerID", &PostData::playerID);
-            v("version", &PostData::version);
-            v("os", &PostData::os);
-            v("channelID", &PostData::channelID);
-            v("bundleID", &PostData::bundleID);
-        }
+        FIELDS(PostData, opType, gameID, playerID, version, os, channelID, bundleID)
     };
     struct Result {
         std::string downloadUrl;
@@ -71,13 +53,7 @@ struct SysConfig {
         std::string version;
         bool indulge = false;  // the law limits how long the player may play
 
-        template <class V>
-        static void Fields(V& v) {
-            v("downloadUrl", &Result::downloadUrl);
-            v("forceUpdate", &Result::forceUpdate);
-            v("version", &Result::version);
-            v("indulge", &Result::indulge);
-        }
+        FIELDS(Result, downloadUrl, forceUpdate, version, indulge)
     };
 };
 

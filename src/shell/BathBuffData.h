@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "bath/Buff.h"
+#include "engine/Fields.h"
 #include "engine/Time.h"
 
 using BuffList = std::vector<std::shared_ptr<Buff>>;
@@ -21,20 +22,9 @@ public:
     BuffList buffList;
     BuffList offlineBuffList;
     int64_t lastLogoutTimeUTC = 0;  // the same moment in every time zone; 0: a save that doesn't know it
-    template <class V>
-    static void Fields(V& v) {
-        v("lastLogoutTime", &BathBuffData::lastLogoutTime);
-        v("LastLogingDate_Day", &BathBuffData::LastLogingDate_Day);
-        v("isLoadingShowOffline", &BathBuffData::isLoadingShowOffline);
-        v("offlineTime", &BathBuffData::offlineTime);
-        v("offlineDoubleInComeTime", &BathBuffData::offlineDoubleInComeTime);
-        v("buffRatioCoinInComeMul", &BathBuffData::buffRatioCoinInComeMul);
-        v("buffRatioCoinInComeAdd", &BathBuffData::buffRatioCoinInComeAdd);
-        v("buffRatioPassengerMul", &BathBuffData::buffRatioPassengerMul);
-        v("buffList", &BathBuffData::buffList);
-        v("offlineBuffList", &BathBuffData::offlineBuffList);
-        v("lastLogoutTimeUTC", &BathBuffData::lastLogoutTimeUTC);
-    }
+    FIELDS(BathBuffData, lastLogoutTime, LastLogingDate_Day, isLoadingShowOffline, offlineTime, offlineDoubleInComeTime,
+           buffRatioCoinInComeMul, buffRatioCoinInComeAdd, buffRatioPassengerMul, buffList, offlineBuffList,
+           lastLogoutTimeUTC)
 
     float BuffRatioInComeMul() const { return buffRatioCoinInComeMul + buffRatioCoinInComeAdd; }
     float buffRatioCDSpeedAdd() const;  // the factor on service times, 1 without a boost
@@ -56,10 +46,7 @@ public:
 class BathDeBuffData {
 public:
     std::vector<std::shared_ptr<DeBuff>> deBuffList;
-    template <class V>
-    static void Fields(V& v) {
-        v("deBuffList", &BathDeBuffData::deBuffList);
-    }
+    FIELDS(BathDeBuffData, deBuffList)
 
     void AddDeBuff(std::shared_ptr<DeBuff> deBuff) { deBuffList.push_back(std::move(deBuff)); }
     DeBuff* GetDeBuff(DeBuffType type) const;

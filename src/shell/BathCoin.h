@@ -1,14 +1,11 @@
 #pragma once
+#include "engine/Fields.h"
 #include "shell/MinerBigInt.h"
 
 // An amount of coins. The save keeps its decimal text; the number and the short text for players go with it.
 class BathCoin {
 public:
-    template <class V>
-    static void Fields(V& v) {
-        v("coinDisplay", &BathCoin::coinDisplay);
-        v("coinStr", &BathCoin::coinStr);
-    }
+    FIELDS(BathCoin, coinDisplay, coinStr)
     BathCoin() = default;
     explicit BathCoin(const BigInt& amount) { SetCoin(amount); }
 
@@ -27,11 +24,7 @@ private:
 // The balance of diamonds, or a price in them.
 class BathDiamond {
 public:
-    template <class V>
-    static void Fields(V& v) {
-        v("diamondDisplay", &BathDiamond::diamondDisplay);
-        v("diamondInt", &BathDiamond::diamondInt);
-    }
+    FIELDS(BathDiamond, diamondDisplay, diamondInt)
     void SetDiamond(int amount) {
         diamondInt = amount;
         IntToStr();

@@ -2,6 +2,7 @@
 #include <string>
 #include <string_view>
 
+#include "engine/Fields.h"
 #include "framework/Const.h"
 #include "shell/BathBuffData.h"
 #include "shell/BathStageData.h"
@@ -12,12 +13,7 @@ struct BathTaskData {
     int TaskId = 1;
     int CurrTaskFinishNum = 0;
     bool IsLastReceived = false;  // the last of all tasks pays once
-    template <class V>
-    static void Fields(V& v) {
-        v("TaskId", &BathTaskData::TaskId);
-        v("CurrTaskFinishNum", &BathTaskData::CurrTaskFinishNum);
-        v("IsLastReceived", &BathTaskData::IsLastReceived);
-    }
+    FIELDS(BathTaskData, TaskId, CurrTaskFinishNum, IsLastReceived)
     void SetDefault() { *this = {}; }
 };
 
@@ -26,12 +22,7 @@ struct RankData {
     bool isRank = false;
     bool isTrigger = false;
     int numTask = Const::Invalid_Int;
-    template <class V>
-    static void Fields(V& v) {
-        v("isRank", &RankData::isRank);
-        v("isTrigger", &RankData::isTrigger);
-        v("numTask", &RankData::numTask);
-    }
+    FIELDS(RankData, isRank, isTrigger, numTask)
 };
 
 // The lucky wheel's counters of the day.
@@ -40,12 +31,7 @@ public:
     int LuckyWheelADRemainNum;
     int LuckyWheelRemainNum = 0;
     std::vector<int> getList;
-    template <class V>
-    static void Fields(V& v) {
-        v("LuckyWheelADRemainNum", &ADData::LuckyWheelADRemainNum);
-        v("LuckyWheelRemainNum", &ADData::LuckyWheelRemainNum);
-        v("getList", &ADData::getList);
-    }
+    FIELDS(ADData, LuckyWheelADRemainNum, LuckyWheelRemainNum, getList)
     ADData();
     void SetDefault() { *this = {}; }
     void LimitRemain();
@@ -58,11 +44,7 @@ class LootData {
 public:
     int64_t LastLootRemainTime = 0;  // milliseconds until they may be taken again
     int lootIndex = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("LastLootRemainTime", &LootData::LastLootRemainTime);
-        v("lootIndex", &LootData::lootIndex);
-    }
+    FIELDS(LootData, LastLootRemainTime, lootIndex)
     void SetDefault() { *this = {}; }
     void ReceiveLootDiamond();
 };
@@ -88,25 +70,8 @@ public:
     LootData lootData;
     int ChestNum = 0;
     int64_t LastRefreshTime = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("guideStage", &BathPlayerData::guideStage);
-        v("isFirstRunGame", &BathPlayerData::isFirstRunGame);
-        v("isBGM", &BathPlayerData::isBGM);
-        v("isSound", &BathPlayerData::isSound);
-        v("sceneID", &BathPlayerData::sceneID);
-        v("bathStageDataList", &BathPlayerData::bathStageDataList);
-        v("buffData", &BathPlayerData::buffData);
-        v("taskData", &BathPlayerData::taskData);
-        v("deBuffData", &BathPlayerData::deBuffData);
-        v("diamond", &BathPlayerData::diamond);
-        v("permanentBuff", &BathPlayerData::permanentBuff);
-        v("rankData", &BathPlayerData::rankData);
-        v("adData", &BathPlayerData::adData);
-        v("lootData", &BathPlayerData::lootData);
-        v("ChestNum", &BathPlayerData::ChestNum);
-        v("LastRefreshTime", &BathPlayerData::LastRefreshTime);
-    }
+    FIELDS(BathPlayerData, guideStage, isFirstRunGame, isBGM, isSound, sceneID, bathStageDataList, buffData, taskData,
+           deBuffData, diamond, permanentBuff, rankData, adData, lootData, ChestNum, LastRefreshTime)
 
     // Reads the preferences, or creates them at the first run. From a save that is damaged, as all its older ones are,
     // it takes what can be read.

@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "engine/Fields.h"
 #include "engine/Vec.h"
 #include "shell/BathCoin.h"
 #include "shell/GameConst.h"
@@ -11,11 +12,7 @@
 struct BathServiceDecoration {
     int Lv = 0;
     int fragment = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("Lv", &BathServiceDecoration::Lv);
-        v("fragment", &BathServiceDecoration::fragment);
-    }
+    FIELDS(BathServiceDecoration, Lv, fragment)
 };
 
 // A service room.
@@ -26,25 +23,14 @@ struct BathServiceData {
     int cdLv = 1;
     std::vector<BathServiceDecoration> decorationList =
         std::vector<BathServiceDecoration>(GameConst::maxDecorationPerService);
-    template <class V>
-    static void Fields(V& v) {
-        v("buildingID", &BathServiceData::buildingID);
-        v("inComeLv", &BathServiceData::inComeLv);
-        v("numServiceLv", &BathServiceData::numServiceLv);
-        v("cdLv", &BathServiceData::cdLv);
-        v("decorationList", &BathServiceData::decorationList);
-    }
+    FIELDS(BathServiceData, buildingID, inComeLv, numServiceLv, cdLv, decorationList)
 };
 
 // A check-out counter.
 struct BathCheckOutData {
     int buildingID = 0;  // index of the counter
     int cdLv = 1;
-    template <class V>
-    static void Fields(V& v) {
-        v("buildingID", &BathCheckOutData::buildingID);
-        v("cdLv", &BathCheckOutData::cdLv);
-    }
+    FIELDS(BathCheckOutData, buildingID, cdLv)
 };
 
 // The changing room.
@@ -52,22 +38,13 @@ struct BathHouseData {
     int buildingID = 0;
     int numServiceLv = 1;  // places
     int cdLv = 1;          // arrivals
-    template <class V>
-    static void Fields(V& v) {
-        v("buildingID", &BathHouseData::buildingID);
-        v("numServiceLv", &BathHouseData::numServiceLv);
-        v("cdLv", &BathHouseData::cdLv);
-    }
+    FIELDS(BathHouseData, buildingID, numServiceLv, cdLv)
 };
 
 // The corners between which the stage camera may stand.
 struct EasyCameraData {
     Vec3 minXminZ{0}, maxXmaxZ{0};
-    template <class V>
-    static void Fields(V& v) {
-        v("minXminZ", &EasyCameraData::minXminZ);
-        v("maxXmaxZ", &EasyCameraData::maxXmaxZ);
-    }
+    FIELDS(EasyCameraData, minXminZ, maxXmaxZ)
 };
 
 // A stage with all that was bought there.
@@ -79,15 +56,7 @@ public:
     BathHouseData bathHouse;
     BathCoin coin;
     EasyCameraData cameraData;
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &BathStageData::sceneID);
-        v("serviceList", &BathStageData::serviceList);
-        v("checkOutList", &BathStageData::checkOutList);
-        v("bathHouse", &BathStageData::bathHouse);
-        v("coin", &BathStageData::coin);
-        v("cameraData", &BathStageData::cameraData);
-    }
+    FIELDS(BathStageData, sceneID, serviceList, checkOutList, bathHouse, coin, cameraData)
 
     std::vector<BathServiceData>& GetServiceList() { return serviceList; }
     std::vector<BathCheckOutData>& GetCheckOutList() { return checkOutList; }

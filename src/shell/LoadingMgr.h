@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/Component.h"
+#include "engine/Fields.h"
 
 struct LogEntry;
 
@@ -20,16 +21,8 @@ public:
     int language = 6;
     bool isUsedlanguage = true;  // `language` instead of the system's
     RunTimeLoaderType runTimeLoaderType = RunTimeLoaderType::Game;
-    template <class V>
-    static void Fields(V& v) {
-        v("isUsedData", &LoadingMgr::isUsedData);
-        v("isExcuteGuide", &LoadingMgr::isExcuteGuide);
-        v("isExceptionQuit", &LoadingMgr::isExceptionQuit);
-        v("isShowException", &LoadingMgr::isShowException);
-        v("language", &LoadingMgr::language);
-        v("isUsedlanguage", &LoadingMgr::isUsedlanguage);
-        v("runTimeLoaderType", &LoadingMgr::runTimeLoaderType);
-    }
+    FIELDS(LoadingMgr, isUsedData, isExcuteGuide, isExceptionQuit, isShowException, language, isUsedlanguage,
+           runTimeLoaderType)
     static LoadingMgr* Inst() { return instance; }
     bool isRunning = false;                     // from the game manager's first frame on
     static inline bool isGuideRefused = false;  // by the player: the tutorial ends for good in this save

@@ -2,26 +2,20 @@
 #include <vector>
 
 #include "config/bath/bath_superupgradeConfig.h"
+#include "engine/Fields.h"
 
 // One upgrade and how far it was bought.
 struct PermanentBuffData {
     int ID = 0;  // row of the upgrade
     int LV = 0;  // 0: not bought
-    template <class V>
-    static void Fields(V& v) {
-        v("ID", &PermanentBuffData::ID);
-        v("LV", &PermanentBuffData::LV);
-    }
+    FIELDS(PermanentBuffData, ID, LV)
 };
 
 // The upgrades bought with diamonds, for all stages.
 class PermanentBuff {
 public:
     std::vector<PermanentBuffData> buffList;
-    template <class V>
-    static void Fields(V& v) {
-        v("buffList", &PermanentBuff::buffList);
-    }
+    FIELDS(PermanentBuff, buffList)
 
     void Init();  // after loading: a record for every upgrade that exists
     std::vector<PermanentBuffData>& GetBuffList() { return buffList; }

@@ -1,15 +1,13 @@
 #pragma once
 #include "engine/Component.h"
+#include "engine/Fields.h"
 
 // Writes the time, the frame rate and the length of a frame into the text of its node, twice a second; red or yellow
 // when they are bad.
 class FPS final : public Component {
 public:
     float f_UpdateInterval = 0.5f;  // seconds
-    template <class V>
-    static void Fields(V& v) {
-        v("f_UpdateInterval", &FPS::f_UpdateInterval);
-    }
+    FIELDS(FPS, f_UpdateInterval)
     void Start() override;
     void Update() override;
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/Component.h"
+#include "engine/Fields.h"
 #include "engine/Node.h"
 #include "engine/Rect.h"
 
@@ -9,11 +10,7 @@ class GuideHighlightMask : public Component {
 public:
     Ref<Node> arrow;   // the control that stays open
     Ref<Node> finger;  // points up
-    template <class V>
-    static void Fields(V& v) {
-        v("arrow", &GuideHighlightMask::arrow);
-        v("finger", &GuideHighlightMask::finger);
-    }
+    FIELDS(GuideHighlightMask, arrow, finger)
 
     void Show(Node& control, bool isFromAbove);  // where the finger comes from, if there is room
     bool IsOpenAt(Vec2 pixel) const;             // a touch there is for the control

@@ -1,6 +1,7 @@
 #pragma once
 #include <string>
 
+#include "engine/Fields.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "framework/SimpleParticle.h"
@@ -12,13 +13,7 @@ public:
     Ref<Node> fxGo;
     Ref<Image> imgUnClick;
     bool isLongClick = false;
-    template <class V>
-    static void Fields(V& v) {
-        Button::Fields(v);
-        v("fxGo", &LongClickButtonEx::fxGo);
-        v("imgUnClick", &LongClickButtonEx::imgUnClick);
-        v("isLongClick", &LongClickButtonEx::isLongClick);
-    }
+    FIELDS_OF(LongClickButtonEx, Button, fxGo, imgUnClick, isLongClick)
     void AddListener(std::function<void(const std::string& name)> onLongClick) {
         onLongButtonClick = std::move(onLongClick);
     }

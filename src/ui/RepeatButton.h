@@ -2,6 +2,7 @@
 #include <functional>
 
 #include "engine/Component.h"
+#include "engine/Fields.h"
 #include "engine/ui/PointerHandler.h"
 
 // Calls onPress in every frame, or once, as soon as its node has been held for longer than the interval. It may sit
@@ -10,11 +11,7 @@ class RepeatButton final : public Component, public PointerHandler {
 public:
     bool invokeOnce = false;
     float interval = 0.5f;  // seconds
-    template <class V>
-    static void Fields(V& v) {
-        v("invokeOnce", &RepeatButton::invokeOnce);
-        v("interval", &RepeatButton::interval);
-    }
+    FIELDS(RepeatButton, invokeOnce, interval)
     std::function<void()> onPress, onRelease;
     bool isPointerDown = false;
 

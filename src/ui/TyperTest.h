@@ -1,14 +1,12 @@
 #pragma once
 #include "engine/Component.h"
+#include "engine/Fields.h"
 
 // Types the text of its node, one letter after the other.
 class TyperTest final : public Component {
 public:
     float charsPerSeconds = 0.2f;  // hundredths of a second for a letter; at most one comes in a frame
-    template <class V>
-    static void Fields(V& v) {
-        v("charsPerSeconds", &TyperTest::charsPerSeconds);
-    }
+    FIELDS(TyperTest, charsPerSeconds)
     void TyperEffect();  // begins
     void FinishTyperEffect();
     void Update() override;

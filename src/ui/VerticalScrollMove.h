@@ -3,6 +3,7 @@
 #include <memory>
 #include <vector>
 
+#include "engine/Fields.h"
 #include "engine/ui/ScrollRect.h"
 
 // One cell of a VerticalScrollMove. A subclass shows its item.
@@ -48,16 +49,7 @@ public:
     Vec2 spacing{0};
     int colCount = 1, itemYCount = 10;  // cells in a row, rows of data
     bool isEditor = true;               // shows itemYCount rows from the start
-    template <class V>
-    static void Fields(V& v) {
-        v("scrollRect", &VerticalScrollMove::scrollRect);
-        v("gridRect", &VerticalScrollMove::gridRect);
-        v("cellTemplate", &VerticalScrollMove::cellTemplate);
-        v("spacing", &VerticalScrollMove::spacing);
-        v("colCount", &VerticalScrollMove::colCount);
-        v("itemYCount", &VerticalScrollMove::itemYCount);
-        v("isEditor", &VerticalScrollMove::isEditor);
-    }
+    FIELDS(VerticalScrollMove, scrollRect, gridRect, cellTemplate, spacing, colCount, itemYCount, isEditor)
 
     // Shows so many items with cells of this class, once. Only full rows are shown.
     template <class T>

@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "config/zoo/taskConfig.h"
+#include "engine/Fields.h"
 #include "shell/GameConst.h"
 
 // How far a task is, or what a counter has counted.
@@ -10,13 +11,7 @@ struct PenguinTask {
     int taskParam1 = 0;
     int taskProcess1 = 0;  // compared with the need of the task
     int taskProcess2 = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("taskType", &PenguinTask::taskType);
-        v("taskParam1", &PenguinTask::taskParam1);
-        v("taskProcess1", &PenguinTask::taskProcess1);
-        v("taskProcess2", &PenguinTask::taskProcess2);
-    }
+    FIELDS(PenguinTask, taskType, taskParam1, taskProcess1, taskProcess2)
 };
 
 // Where the player is in the zoo's chain of tasks.
@@ -25,12 +20,7 @@ public:
     int currTaskID = GameConst::First_TaskID;
     std::vector<PenguinTask> taskList;  // the counters of the tasks that count events
     bool isCompleteLastTask = false;
-    template <class V>
-    static void Fields(V& v) {
-        v("currTaskID", &PenguinTaskModuleData::currTaskID);
-        v("taskList", &PenguinTaskModuleData::taskList);
-        v("isCompleteLastTask", &PenguinTaskModuleData::isCompleteLastTask);
-    }
+    FIELDS(PenguinTaskModuleData, currTaskID, taskList, isCompleteLastTask)
 
     void SetDefault();
 

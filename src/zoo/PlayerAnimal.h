@@ -2,6 +2,7 @@
 #include <string>
 #include <vector>
 
+#include "engine/Fields.h"
 #include "framework/Const.h"
 #include "shell/GameConst.h"
 
@@ -12,12 +13,7 @@ struct LittleAnimal {
     AnimalState animalState{};
     int animalLevel = 0;  // 0: not owned
     int animalEntityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("animalState", &LittleAnimal::animalState);
-        v("animalLevel", &LittleAnimal::animalLevel);
-        v("animalEntityID", &LittleAnimal::animalEntityID);
-    }
+    FIELDS(LittleAnimal, animalState, animalLevel, animalEntityID)
 };
 using LittleAnimal_MS = LittleAnimal;
 using LittleAnimal_MSS = LittleAnimal;
@@ -30,14 +26,7 @@ public:
     std::vector<LittleAnimal> littleAnimalList;  // index for index with animalID
     int playerAnimalsNumber = 0;
     int playerAllAnimalsLevel = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &PlayerAnimal::sceneID);
-        v("animalID", &PlayerAnimal::animalID);
-        v("littleAnimalList", &PlayerAnimal::littleAnimalList);
-        v("playerAnimalsNumber", &PlayerAnimal::playerAnimalsNumber);
-        v("playerAllAnimalsLevel", &PlayerAnimal::playerAllAnimalsLevel);
-    }
+    FIELDS(PlayerAnimal, sceneID, animalID, littleAnimalList, playerAnimalsNumber, playerAllAnimalsLevel)
 
     void InitPlayerAnimalDic(int sceneID);  // adds every animal of the scene, none of them owned
     // Throws when the scene has no such animal, as do the next four.
@@ -56,12 +45,7 @@ struct AnimalProp {
     int animalType = 0;        // bigtype and
     int animalDetailType = 0;  // smalltype of the animal's row
     int lv = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("animalType", &AnimalProp::animalType);
-        v("animalDetailType", &AnimalProp::animalDetailType);
-        v("lv", &AnimalProp::lv);
-    }
+    FIELDS(AnimalProp, animalType, animalDetailType, lv)
 };
 
 // The animals that the player owns, in all scenes together.
@@ -70,12 +54,7 @@ public:
     std::vector<int> animalIDs;
     std::vector<AnimalProp> animalProps;
     int sumLv = 0;  // of all kinds
-    template <class V>
-    static void Fields(V& v) {
-        v("animalIDs", &PlayerAnimal_MSS_15::animalIDs);
-        v("animalProps", &PlayerAnimal_MSS_15::animalProps);
-        v("sumLv", &PlayerAnimal_MSS_15::sumLv);
-    }
+    FIELDS(PlayerAnimal_MSS_15, animalIDs, animalProps, sumLv)
 
     void AddAnimal(int animalID, bool isFindProp);  // with isFindProp a new kind begins at level 1
     bool FindAnimalID(int animalID) const;

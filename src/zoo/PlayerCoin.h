@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "engine/Fields.h"
 #include "shell/GameConst.h"
 #include "shell/MinerBigInt.h"
 
@@ -9,12 +10,7 @@
 class MultiCoin {
 public:
     int coinType = GameConst::First_CoinTypeID;  // a key of moneyConfig
-    template <class V>
-    static void Fields(V& v) {
-        v("coinType", &MultiCoin::coinType);
-        v("coinShow", &MultiCoin::coinShow);
-        v("coinStr", &MultiCoin::coinStr);
-    }
+    FIELDS(MultiCoin, coinType, coinShow, coinStr)
     MultiCoin() = default;
     MultiCoin(int coinType, const BigInt& amount) : coinType(coinType) { SetCoin(amount); }
 
@@ -39,11 +35,7 @@ class PlayerCoin {
 public:
     CoinType coinType = CoinType::Cash;
     std::vector<MultiCoin> multiCoinList;
-    template <class V>
-    static void Fields(V& v) {
-        v("coinType", &PlayerCoin::coinType);
-        v("multiCoinList", &PlayerCoin::multiCoinList);
-    }
+    FIELDS(PlayerCoin, coinType, multiCoinList)
     PlayerCoin() = default;
     explicit PlayerCoin(CoinType coinType) : coinType(coinType) {}
 

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/bath/globalConfig.h"
+#include "engine/Fields.h"
 #include "zoo/PlayerZoo.h"
 
 // What the save knows of the cross-road game.
@@ -9,14 +10,7 @@ struct PlayerLittleGame {
     int strength = globalConfig::getInstace().MaxStrength;
     int64_t increaseStrengthTicks = 0;
     int64_t countDownTicks = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("isFirst", &PlayerLittleGame::isFirst);
-        v("stageID", &PlayerLittleGame::stageID);
-        v("strength", &PlayerLittleGame::strength);
-        v("increaseStrengthTicks", &PlayerLittleGame::increaseStrengthTicks);
-        v("countDownTicks", &PlayerLittleGame::countDownTicks);
-    }
+    FIELDS(PlayerLittleGame, isFirst, stageID, strength, increaseStrengthTicks, countDownTicks)
 };
 
 // The saved zoo, and the cross-road game in it. The global data manager owns the one instance; all parts read and
@@ -28,12 +22,7 @@ public:
     bool isFirst = false;  // this start created the save
     PlayerZoo playerZoo;
     PlayerLittleGame playerLittleGame;
-    template <class V>
-    static void Fields(V& v) {
-        v("isFirst", &PlayerData::isFirst);
-        v("playerZoo", &PlayerData::playerZoo);
-        v("playerLittleGame", &PlayerData::playerLittleGame);
-    }
+    FIELDS(PlayerData, isFirst, playerZoo, playerLittleGame)
 
     // Reads the preferences, brings an older save to its present form, and creates one at the first start. From a save
     // that is damaged, as all its older ones are, it takes what can be read.

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/zoo/studyConfig.h"
+#include "engine/Fields.h"
 #include "zoo/PlayerCoin.h"
 
 // A study skill: its level and what it multiplies by.
@@ -9,14 +10,7 @@ struct PlayerGeniusSkill {
     bool isRateBigData = false;  // which of the two rates counts
     MultiCoin rateBigData;
     double rateNormalData = 1;
-    template <class V>
-    static void Fields(V& v) {
-        v("playerGeniusType", &PlayerGeniusSkill::playerGeniusType);
-        v("level", &PlayerGeniusSkill::level);
-        v("isRateBigData", &PlayerGeniusSkill::isRateBigData);
-        v("rateBigData", &PlayerGeniusSkill::rateBigData);
-        v("rateNormalData", &PlayerGeniusSkill::rateNormalData);
-    }
+    FIELDS(PlayerGeniusSkill, playerGeniusType, level, isRateBigData, rateBigData, rateNormalData)
 
     BigInt Raise(const BigInt& income, int unit = 1) const;  // unit: the rate that leaves it as it is
 };
@@ -27,12 +21,7 @@ public:
     int geniusPoint = 0;  // to spend
     int geniusStage = 1;
     std::vector<PlayerGeniusSkill> skills;  // types 1 to 9 in their order
-    template <class V>
-    static void Fields(V& v) {
-        v("geniusPoint", &PlayerGenius::geniusPoint);
-        v("geniusStage", &PlayerGenius::geniusStage);
-        v("skills", &PlayerGenius::skills);
-    }
+    FIELDS(PlayerGenius, geniusPoint, geniusStage, skills)
 
     void SetDefault();
     PlayerGeniusSkill& GetSkill(PlayerGeniusType type) { return skills[size_t(type) - 1]; }

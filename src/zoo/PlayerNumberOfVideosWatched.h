@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 
 // The zoo's rewarded adverts.
 enum class AdTagFM {
@@ -23,19 +24,10 @@ public:
     int playerFreeItemAdsVideoCount = 0;
     int playerHeartAdsVideoCount = 0;
     int playerWatchAdsVideoCount = 0;  // since the last bonus
-    template <class V>
-    static void Fields(V& v) {
-        using Self = PlayerNumberOfVideosWatched;
-        v("playerLockOfflineAdsVideoCount", &Self::playerLockOfflineAdsVideoCount);
-        v("playerLockGainDoubleAdsVideoCount", &Self::playerLockGainDoubleAdsVideoCount);
-        v("playerLockVisitorNumberAdsVideoCount", &Self::playerLockVisitorNumberAdsVideoCount);
-        v("playerLockVisitorExpediteAdsVideoCount", &Self::playerLockVisitorExpediteAdsVideoCount);
-        v("playerLockEntryExpediteAdsVideoCount", &Self::playerLockEntryExpediteAdsVideoCount);
-        v("playerLockFreeMoneyAdsVideoCount", &Self::playerLockFreeMoneyAdsVideoCount);
-        v("playerFreeItemAdsVideoCount", &Self::playerFreeItemAdsVideoCount);
-        v("playerHeartAdsVideoCount", &Self::playerHeartAdsVideoCount);
-        v("playerWatchAdsVideoCount", &Self::playerWatchAdsVideoCount);
-    }
+    FIELDS(PlayerNumberOfVideosWatched, playerLockOfflineAdsVideoCount, playerLockGainDoubleAdsVideoCount,
+           playerLockVisitorNumberAdsVideoCount, playerLockVisitorExpediteAdsVideoCount,
+           playerLockEntryExpediteAdsVideoCount, playerLockFreeMoneyAdsVideoCount, playerFreeItemAdsVideoCount,
+           playerHeartAdsVideoCount, playerWatchAdsVideoCount)
 
     void SetNumberOfVideoViews(AdTagFM adTagFM);  // an advert has paid out; every few of them earn a bonus
     void SetResetVideosWatchedData();             // a new day

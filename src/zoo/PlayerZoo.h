@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/Ref.h"
 #include "shell/BathBuffData.h"
 #include "zoo/PenguinTaskModuleData.h"
@@ -61,55 +62,15 @@ public:
     PlayerGenius playerGenius;
     std::vector<PenguinLittleZooModuleData> penguinLittleZooModuleDatas;
     PenguinTaskModuleData penguinTaskModuleData;
-    template <class V>
-    static void Fields(V& v) {
-        v("playerAnimal", &PlayerZoo::playerAnimal);
-        v("playerAnimalDatas", &PlayerZoo::playerAnimalDatas);
-        v("playerAnimalDatasMSS", &PlayerZoo::playerAnimalDatasMSS);
-        v("littleZooModuleDatas", &PlayerZoo::littleZooModuleDatas);
-        v("littleZooModuleDatasMSS", &PlayerZoo::littleZooModuleDatasMSS);
-        v("entryTicketsLevel", &PlayerZoo::entryTicketsLevel);
-        v("entryGateList", &PlayerZoo::entryGateList);
-        v("entryGateList_MS", &PlayerZoo::entryGateList_MS);
-        v("parkingCenterData", &PlayerZoo::parkingCenterData);
-        v("parkingCenterDataList", &PlayerZoo::parkingCenterDataList);
-        v("guideMissionPlayerData", &PlayerZoo::guideMissionPlayerData);
-        v("guideMissionPlayerDataMSS", &PlayerZoo::guideMissionPlayerDataMSS);
-        v("scenePlayerData", &PlayerZoo::scenePlayerData);
-        v("scenePlayerDataMSS", &PlayerZoo::scenePlayerDataMSS);
-        v("coin", &PlayerZoo::coin);
-        v("playerCoin", &PlayerZoo::playerCoin);
-        v("diamond", &PlayerZoo::diamond);
-        v("star", &PlayerZoo::star);
-        v("itemList", &PlayerZoo::itemList);
-        v("lastLogoutTime", &PlayerZoo::lastLogoutTime);
-        v("exitGateLevel", &PlayerZoo::exitGateLevel);
-        v("littleGameLevel", &PlayerZoo::littleGameLevel);
-        v("allZooNumber", &PlayerZoo::allZooNumber);
-        v("isSound", &PlayerZoo::isSound);
-        v("isGuide", &PlayerZoo::isGuide);
-        v("isNewGuide", &PlayerZoo::isNewGuide);
-        v("isGuide_CrossRoad", &PlayerZoo::isGuide_CrossRoad);
-        v("buffExitEntryCDVal", &PlayerZoo::buffExitEntryCDVal);
-        v("buffVisitCDVal", &PlayerZoo::buffVisitCDVal);
-        v("buffEntryGateCDVal", &PlayerZoo::buffEntryGateCDVal);
-        v("buffRatioCoinInComeAdd", &PlayerZoo::buffRatioCoinInComeAdd);
-        v("buffRatioCoinInComeMul", &PlayerZoo::buffRatioCoinInComeMul);
-        v("isShowAnimalCultivate", &PlayerZoo::isShowAnimalCultivate);
-        v("buffList", &PlayerZoo::buffList);
-        v("offlineBuffList", &PlayerZoo::offlineBuffList);
-        v("numEntryGate", &PlayerZoo::numEntryGate);
-        v("playerNumberOfVideosWatched", &PlayerZoo::playerNumberOfVideosWatched);
-        v("LastLogingDate_Day", &PlayerZoo::LastLogingDate_Day);
-        v("isLoadingShowOffline", &PlayerZoo::isLoadingShowOffline);
-        v("currSceneID", &PlayerZoo::currSceneID);
-        v("lastUnLockSceneID", &PlayerZoo::lastUnLockSceneID);
-        v("animalMSS15", &PlayerZoo::animalMSS15);
-        v("playerHeart", &PlayerZoo::playerHeart);
-        v("playerGenius", &PlayerZoo::playerGenius);
-        v("penguinLittleZooModuleDatas", &PlayerZoo::penguinLittleZooModuleDatas);
-        v("penguinTaskModuleData", &PlayerZoo::penguinTaskModuleData);
-    }
+    FIELDS(PlayerZoo, playerAnimal, playerAnimalDatas, playerAnimalDatasMSS, littleZooModuleDatas,
+           littleZooModuleDatasMSS, entryTicketsLevel, entryGateList, entryGateList_MS, parkingCenterData,
+           parkingCenterDataList, guideMissionPlayerData, guideMissionPlayerDataMSS, scenePlayerData,
+           scenePlayerDataMSS, coin, playerCoin, diamond, star, itemList, lastLogoutTime, exitGateLevel,
+           littleGameLevel, allZooNumber, isSound, isGuide, isNewGuide, isGuide_CrossRoad, buffExitEntryCDVal,
+           buffVisitCDVal, buffEntryGateCDVal, buffRatioCoinInComeAdd, buffRatioCoinInComeMul, isShowAnimalCultivate,
+           buffList, offlineBuffList, numEntryGate, playerNumberOfVideosWatched, LastLogingDate_Day,
+           isLoadingShowOffline, currSceneID, lastUnLockSceneID, animalMSS15, playerHeart, playerGenius,
+           penguinLittleZooModuleDatas, penguinTaskModuleData)
 
     void SetDefault();  // a new zoo
     void SetDefaultEntryGateData(int sceneID);

@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/Node.h"
 
 // Circles what the zoo shows its player, from each time it is switched on. Each step shows everything from a new side:
@@ -7,11 +8,7 @@ class RotationCamera final : public Component {
 public:
     Vec3 skewingVector{50, 35, 0};  // where it begins, seen from there
     float RotationSpeed = 30;       // degrees a second
-    template <class V>
-    static void Fields(V& v) {
-        v("skewingVector", &RotationCamera::skewingVector);
-        v("RotationSpeed", &RotationCamera::RotationSpeed);
-    }
+    FIELDS(RotationCamera, skewingVector, RotationSpeed)
     void OnEnable() override;
     void Update() override;
 

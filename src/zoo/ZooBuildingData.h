@@ -1,6 +1,7 @@
 #pragma once
 #include <vector>
 
+#include "engine/Fields.h"
 #include "shell/GameConst.h"
 
 // The saved levels of the zoo's buildings. Where two names stand for one record, the save once had two generations of
@@ -11,13 +12,7 @@ struct ParkingCenterData {
     int parkingProfitLevel = 1;
     int parkingSpaceLevel = 1;
     int parkingEnterCarSpawnLevel = 1;
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &ParkingCenterData::sceneID);
-        v("parkingProfitLevel", &ParkingCenterData::parkingProfitLevel);
-        v("parkingSpaceLevel", &ParkingCenterData::parkingSpaceLevel);
-        v("parkingEnterCarSpawnLevel", &ParkingCenterData::parkingEnterCarSpawnLevel);
-    }
+    FIELDS(ParkingCenterData, sceneID, parkingProfitLevel, parkingSpaceLevel, parkingEnterCarSpawnLevel)
     void ClearData() { *this = {GameConst::First_SceneID, -1, -1, -1}; }
 };
 using ParkingCenterData_MS = ParkingCenterData;
@@ -26,11 +21,7 @@ using ParkingCenterData_MS = ParkingCenterData;
 struct GateData {
     int entryID = 0;  // a key of ticketConfig
     int level = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entryID", &GateData::entryID);
-        v("level", &GateData::level);
-    }
+    FIELDS(GateData, entryID, level)
 };
 using EntryGateData = GateData;
 
@@ -39,12 +30,7 @@ struct EntryGateData_MS {
     int sceneID = GameConst::First_SceneID;
     int entryTicketsLevel = 1;
     std::vector<GateData> entryGateList;
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &EntryGateData_MS::sceneID);
-        v("entryTicketsLevel", &EntryGateData_MS::entryTicketsLevel);
-        v("entryGateList", &EntryGateData_MS::entryGateList);
-    }
+    FIELDS(EntryGateData_MS, sceneID, entryTicketsLevel, entryGateList)
 };
 
 // A pen in the older scheme of three levels.
@@ -54,14 +40,8 @@ struct LittleZooModuleData {
     int littleZooTicketsLevel = 1;  // 0: not open
     int littleZooVisitorSeatLevel = 1;
     int littleZooEnterVisitorSpawnLevel = 1;
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &LittleZooModuleData::sceneID);
-        v("littleZooID", &LittleZooModuleData::littleZooID);
-        v("littleZooTicketsLevel", &LittleZooModuleData::littleZooTicketsLevel);
-        v("littleZooVisitorSeatLevel", &LittleZooModuleData::littleZooVisitorSeatLevel);
-        v("littleZooEnterVisitorSpawnLevel", &LittleZooModuleData::littleZooEnterVisitorSpawnLevel);
-    }
+    FIELDS(LittleZooModuleData, sceneID, littleZooID, littleZooTicketsLevel, littleZooVisitorSeatLevel,
+           littleZooEnterVisitorSpawnLevel)
 };
 using LittleZooModuleDataMSS = LittleZooModuleData;
 
@@ -72,12 +52,5 @@ struct PenguinLittleZooModuleData {
     int level = 0;  // 0: not open
     int stage = 0;
     int numNormalAnimal = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &PenguinLittleZooModuleData::sceneID);
-        v("littleZooID", &PenguinLittleZooModuleData::littleZooID);
-        v("level", &PenguinLittleZooModuleData::level);
-        v("stage", &PenguinLittleZooModuleData::stage);
-        v("numNormalAnimal", &PenguinLittleZooModuleData::numNormalAnimal);
-    }
+    FIELDS(PenguinLittleZooModuleData, sceneID, littleZooID, level, stage, numNormalAnimal)
 };

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What a running boost does.
 enum class BuffType {
@@ -24,18 +25,7 @@ struct bath_buffCell {
     int merge = 0;       // 1: a further grant joins the running boost
     std::string relation;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("nametranslate", &bath_buffCell::nametranslate);
-        v("nameremark", &bath_buffCell::nameremark);
-        v("icon", &bath_buffCell::icon);
-        v("desctranslate", &bath_buffCell::desctranslate);
-        v("bufftype", &bath_buffCell::bufftype);
-        v("multiple", &bath_buffCell::multiple);
-        v("time", &bath_buffCell::time);
-        v("merge", &bath_buffCell::merge);
-        v("relation", &bath_buffCell::relation);
-    }
+    FIELDS(bath_buffCell, nametranslate, nameremark, icon, desctranslate, bufftype, multiple, time, merge, relation)
 };
 
 // The rows that the game itself looks up.

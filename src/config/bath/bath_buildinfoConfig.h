@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The bands that cut the income levels of a room: each has a name, a picture and a multiplier of its own.
 struct bath_buildinfoCell {
@@ -11,16 +12,7 @@ struct bath_buildinfoCell {
     BigInt profit;      // multiplies the room's income
     BigInt profitnext;  // how much more that is than in the band before
 
-    template <class V>
-    static void Fields(V& v) {
-        v("ID", &bath_buildinfoCell::ID);
-        v("lvmax", &bath_buildinfoCell::lvmax);
-        v("name", &bath_buildinfoCell::name);
-        v("info", &bath_buildinfoCell::info);
-        v("icon", &bath_buildinfoCell::icon);
-        v("profit", &bath_buildinfoCell::profit);
-        v("profitnext", &bath_buildinfoCell::profitnext);
-    }
+    FIELDS(bath_buildinfoCell, ID, lvmax, name, info, icon, profit, profitnext)
 };
 
 struct bath_buildinfoConfig : ConfigTable<bath_buildinfoConfig, bath_buildinfoCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The eleven rooms that sell a service, by building id: what they cost and earn, how their upgrades grow, and the names
 // of their objects in the scene.
@@ -30,34 +31,9 @@ struct bath_buildupCell {
     std::string create_zsw;   // name before the slot's index: the root of a decoration
     int room = 0;             // 1: every seat is a room of its own, with its own copy of each decoration
 
-    template <class V>
-    static void Fields(V& v) {
-        v("buildname", &bath_buildupCell::buildname);
-        v("buildtype", &bath_buildupCell::buildtype);
-        v("scene", &bath_buildupCell::scene);
-        v("opencost", &bath_buildupCell::opencost);
-        v("pricebase", &bath_buildupCell::pricebase);
-        v("pricen", &bath_buildupCell::pricen);
-        v("pricelvmax", &bath_buildupCell::pricelvmax);
-        v("costbase", &bath_buildupCell::costbase);
-        v("costn", &bath_buildupCell::costn);
-        v("efficiencybase", &bath_buildupCell::efficiencybase);
-        v("efficiencyn", &bath_buildupCell::efficiencyn);
-        v("efficiencylvmax", &bath_buildupCell::efficiencylvmax);
-        v("efficiencycostbase", &bath_buildupCell::efficiencycostbase);
-        v("efficiencycostn", &bath_buildupCell::efficiencycostn);
-        v("seat0", &bath_buildupCell::seat0);
-        v("seatnumber", &bath_buildupCell::seatnumber);
-        v("seat1", &bath_buildupCell::seat1);
-        v("seat2", &bath_buildupCell::seat2);
-        v("seat3", &bath_buildupCell::seat3);
-        v("seat4", &bath_buildupCell::seat4);
-        v("seat5", &bath_buildupCell::seat5);
-        v("service_npc", &bath_buildupCell::service_npc);
-        v("create_npc", &bath_buildupCell::create_npc);
-        v("create_zsw", &bath_buildupCell::create_zsw);
-        v("room", &bath_buildupCell::room);
-    }
+    FIELDS(bath_buildupCell, buildname, buildtype, scene, opencost, pricebase, pricen, pricelvmax, costbase, costn,
+           efficiencybase, efficiencyn, efficiencylvmax, efficiencycostbase, efficiencycostn, seat0, seatnumber, seat1,
+           seat2, seat3, seat4, seat5, service_npc, create_npc, create_zsw, room)
 };
 
 struct bath_buildupConfig : ConfigTable<bath_buildupConfig, bath_buildupCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The check-out counters in the order in which they are built.
 struct bath_casherCell {
@@ -12,17 +13,8 @@ struct bath_casherCell {
     float cashercostn = 0;         // growth of that fee
     int lvmax = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("name", &bath_casherCell::name);
-        v("open", &bath_casherCell::open);
-        v("opencost", &bath_casherCell::opencost);
-        v("casherefficiencybase", &bath_casherCell::casherefficiencybase);
-        v("casherefficiencyn", &bath_casherCell::casherefficiencyn);
-        v("cashercostbase", &bath_casherCell::cashercostbase);
-        v("cashercostn", &bath_casherCell::cashercostn);
-        v("lvmax", &bath_casherCell::lvmax);
-    }
+    FIELDS(bath_casherCell, name, open, opencost, casherefficiencybase, casherefficiencyn, cashercostbase, cashercostn,
+           lvmax)
 };
 
 struct bath_casherConfig : ConfigTable<bath_casherConfig, bath_casherCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The chest of each stage; the first stage has none.
 struct bath_chestCell {
@@ -12,17 +13,7 @@ struct bath_chestCell {
     float ccdb = 0;              // further diamonds per chest opened
     std::vector<int> dropgroup;  // the decorations that it can hold
 
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneID", &bath_chestCell::sceneID);
-        v("chestname", &bath_chestCell::chestname);
-        v("pricelvmax", &bath_chestCell::pricelvmax);
-        v("cmn", &bath_chestCell::cmn);
-        v("ccmb", &bath_chestCell::ccmb);
-        v("cdn", &bath_chestCell::cdn);
-        v("ccdb", &bath_chestCell::ccdb);
-        v("dropgroup", &bath_chestCell::dropgroup);
-    }
+    FIELDS(bath_chestCell, sceneID, chestname, pricelvmax, cmn, ccmb, cdn, ccdb, dropgroup)
 };
 
 struct bath_chestConfig : ConfigTable<bath_chestConfig, bath_chestCell> {

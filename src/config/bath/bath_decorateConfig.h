@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The decorations of a room, four slots each. The key is the building id times 100 plus the slot.
 struct bath_decorateCell {
@@ -16,21 +17,8 @@ struct bath_decorateCell {
     std::vector<std::string> resources;  // the model of each look
     int chance = 0;                      // weight in a draw from a chest
 
-    template <class V>
-    static void Fields(V& v) {
-        v("BuildID", &bath_decorateCell::BuildID);
-        v("ID", &bath_decorateCell::ID);
-        v("decoratename", &bath_decorateCell::decoratename);
-        v("decorateinfo", &bath_decorateCell::decorateinfo);
-        v("pricelvmax", &bath_decorateCell::pricelvmax);
-        v("dn", &bath_decorateCell::dn);
-        v("dpb", &bath_decorateCell::dpb);
-        v("dpn", &bath_decorateCell::dpn);
-        v("levelrange", &bath_decorateCell::levelrange);
-        v("icon", &bath_decorateCell::icon);
-        v("resources", &bath_decorateCell::resources);
-        v("chance", &bath_decorateCell::chance);
-    }
+    FIELDS(bath_decorateCell, BuildID, ID, decoratename, decorateinfo, pricelvmax, dn, dpb, dpn, levelrange, icon,
+           resources, chance)
 };
 
 struct bath_decorateConfig : ConfigTable<bath_decorateConfig, bath_decorateCell> {

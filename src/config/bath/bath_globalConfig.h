@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigSettings.h"
+#include "engine/Fields.h"
 
 // Single settings of the bath house.
 struct bath_globalConfig : ConfigSettings<bath_globalConfig> {
@@ -55,56 +56,14 @@ struct bath_globalConfig : ConfigSettings<bath_globalConfig> {
     std::string chest_bg3;
     std::string chest_bg4;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("offline_addpeople_number", &bath_globalConfig::offline_addpeople_number);
-        v("offline_addpeople_frequency", &bath_globalConfig::offline_addpeople_frequency);
-        v("quickmoney_cdtime", &bath_globalConfig::quickmoney_cdtime);
-        v("quickmoney1_probability", &bath_globalConfig::quickmoney1_probability);
-        v("quickmoney1_time", &bath_globalConfig::quickmoney1_time);
-        v("quickmoney2_probability", &bath_globalConfig::quickmoney2_probability);
-        v("quickmoney2_time", &bath_globalConfig::quickmoney2_time);
-        v("quickmoney3_probability", &bath_globalConfig::quickmoney3_probability);
-        v("quickmoney3_time", &bath_globalConfig::quickmoney3_time);
-        v("offlinemoney_maxtime", &bath_globalConfig::offlinemoney_maxtime);
-        v("offlinemoney_moneybase", &bath_globalConfig::offlinemoney_moneybase);
-        v("Vendingmachine_money", &bath_globalConfig::Vendingmachine_money);
-        v("Vendingmachine_fristmoney", &bath_globalConfig::Vendingmachine_fristmoney);
-        v("Vendingmachine_cd", &bath_globalConfig::Vendingmachine_cd);
-        v("Vendingmachine_moneynumber", &bath_globalConfig::Vendingmachine_moneynumber);
-        v("Version", &bath_globalConfig::Version);
-        v("buff2x_timemax", &bath_globalConfig::buff2x_timemax);
-        v("buff2x_diamond", &bath_globalConfig::buff2x_diamond);
-        v("buff2x_diamondcd", &bath_globalConfig::buff2x_diamondcd);
-        v("BathHouse_Digit", &bath_globalConfig::BathHouse_Digit);
-        v("speed_cdtime", &bath_globalConfig::speed_cdtime);
-        v("exp_orgScale", &bath_globalConfig::exp_orgScale);
-        v("exp_maxScale", &bath_globalConfig::exp_maxScale);
-        v("exp_animDuration", &bath_globalConfig::exp_animDuration);
-        v("exp_expDuration", &bath_globalConfig::exp_expDuration);
-        v("exp_offsetY", &bath_globalConfig::exp_offsetY);
-        v("TaskTrigerRank", &bath_globalConfig::TaskTrigerRank);
-        v("spin_maxcount", &bath_globalConfig::spin_maxcount);
-        v("spin_cdtime", &bath_globalConfig::spin_cdtime);
-        v("comment_reward", &bath_globalConfig::comment_reward);
-        v("color_day", &bath_globalConfig::color_day);
-        v("color_evening", &bath_globalConfig::color_evening);
-        v("color_night", &bath_globalConfig::color_night);
-        v("color_time", &bath_globalConfig::color_time);
-        v("keliuliangtime", &bath_globalConfig::keliuliangtime);
-        v("keliuliangpercent", &bath_globalConfig::keliuliangpercent);
-        v("daily_diamond_open", &bath_globalConfig::daily_diamond_open);
-        v("daily_diamond_number", &bath_globalConfig::daily_diamond_number);
-        v("daily_diamond_multiple", &bath_globalConfig::daily_diamond_multiple);
-        v("daily_diamond_probability1", &bath_globalConfig::daily_diamond_probability1);
-        v("daily_diamond_probability2", &bath_globalConfig::daily_diamond_probability2);
-        v("daily_diamond_probability3", &bath_globalConfig::daily_diamond_probability3);
-        v("daily_diamond_probability4", &bath_globalConfig::daily_diamond_probability4);
-        v("daily_diamond_probability5", &bath_globalConfig::daily_diamond_probability5);
-        v("versioncode", &bath_globalConfig::versioncode);
-        v("chest_bg1", &bath_globalConfig::chest_bg1);
-        v("chest_bg2", &bath_globalConfig::chest_bg2);
-        v("chest_bg3", &bath_globalConfig::chest_bg3);
-        v("chest_bg4", &bath_globalConfig::chest_bg4);
-    }
+    FIELDS(bath_globalConfig, offline_addpeople_number, offline_addpeople_frequency, quickmoney_cdtime,
+           quickmoney1_probability, quickmoney1_time, quickmoney2_probability, quickmoney2_time,
+           quickmoney3_probability, quickmoney3_time, offlinemoney_maxtime, offlinemoney_moneybase,
+           Vendingmachine_money, Vendingmachine_fristmoney, Vendingmachine_cd, Vendingmachine_moneynumber, Version,
+           buff2x_timemax, buff2x_diamond, buff2x_diamondcd, BathHouse_Digit, speed_cdtime, exp_orgScale, exp_maxScale,
+           exp_animDuration, exp_expDuration, exp_offsetY, TaskTrigerRank, spin_maxcount, spin_cdtime, comment_reward,
+           color_day, color_evening, color_night, color_time, keliuliangtime, keliuliangpercent, daily_diamond_open,
+           daily_diamond_number, daily_diamond_multiple, daily_diamond_probability1, daily_diamond_probability2,
+           daily_diamond_probability3, daily_diamond_probability4, daily_diamond_probability5, versioncode, chest_bg1,
+           chest_bg2, chest_bg3, chest_bg4)
 };

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The stages of the tutorial, as the save keeps them.
 enum class GuideStage_Enum {
@@ -84,23 +85,8 @@ struct bath_guideCell {
     std::string des;
     float time = 0;  // seconds until a text closes by itself
 
-    template <class V>
-    static void Fields(V& v) {
-        v("stage", &bath_guideCell::stage);
-        v("step", &bath_guideCell::step);
-        v("uiName", &bath_guideCell::uiName);
-        v("targetName", &bath_guideCell::targetName);
-        v("clickNum", &bath_guideCell::clickNum);
-        v("createValue", &bath_guideCell::createValue);
-        v("arrowDir", &bath_guideCell::arrowDir);
-        v("guideType", &bath_guideCell::guideType);
-        v("eventType", &bath_guideCell::eventType);
-        v("triggerEventType", &bath_guideCell::triggerEventType);
-        v("cameraPos", &bath_guideCell::cameraPos);
-        v("guidetext", &bath_guideCell::guidetext);
-        v("des", &bath_guideCell::des);
-        v("time", &bath_guideCell::time);
-    }
+    FIELDS(bath_guideCell, stage, step, uiName, targetName, clickNum, createValue, arrowDir, guideType, eventType,
+           triggerEventType, cameraPos, guidetext, des, time)
 };
 
 struct bath_guideConfig : ConfigTable<bath_guideConfig, bath_guideCell> {

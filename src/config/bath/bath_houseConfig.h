@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The changing room by its level: how many customers the house holds at once.
 struct bath_houseCell {
@@ -7,12 +8,7 @@ struct bath_houseCell {
     int number = 0;  // places
     BigInt cost;     // fee of reaching this level from the one below
 
-    template <class V>
-    static void Fields(V& v) {
-        v("addnumber", &bath_houseCell::addnumber);
-        v("number", &bath_houseCell::number);
-        v("cost", &bath_houseCell::cost);
-    }
+    FIELDS(bath_houseCell, addnumber, number, cost)
 };
 
 struct bath_houseConfig : ConfigTable<bath_houseConfig, bath_houseCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // How many customers come: one row, with the key 0.
 struct bath_passengersCell {
@@ -8,13 +9,7 @@ struct bath_passengersCell {
     int costn = 0;  // base of the power that is the upgrade's fee
     int lvmax = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("pnb", &bath_passengersCell::pnb);
-        v("pn", &bath_passengersCell::pn);
-        v("costn", &bath_passengersCell::costn);
-        v("lvmax", &bath_passengersCell::lvmax);
-    }
+    FIELDS(bath_passengersCell, pnb, pn, costn, lvmax)
 };
 
 struct bath_passengersConfig : ConfigTable<bath_passengersConfig, bath_passengersCell> {

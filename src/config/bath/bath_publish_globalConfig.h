@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigSettings.h"
+#include "engine/Fields.h"
 
 // Which services the program is built with: 1 on, 0 off.
 struct bath_publish_globalConfig : ConfigSettings<bath_publish_globalConfig> {
@@ -11,12 +12,5 @@ struct bath_publish_globalConfig : ConfigSettings<bath_publish_globalConfig> {
     int TestModel = 0;
     int PublishChannel = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("REYUN_ON", &bath_publish_globalConfig::REYUN_ON);
-        v("AD_CSC_ON", &bath_publish_globalConfig::AD_CSC_ON);
-        v("AD_TDUNION_ON", &bath_publish_globalConfig::AD_TDUNION_ON);
-        v("TestModel", &bath_publish_globalConfig::TestModel);
-        v("PublishChannel", &bath_publish_globalConfig::PublishChannel);
-    }
+    FIELDS(bath_publish_globalConfig, REYUN_ON, AD_CSC_ON, AD_TDUNION_ON, TestModel, PublishChannel)
 };

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The instant reward: row 0 pays coins, row 1 diamonds.
 struct bath_quickmoneyCell {
@@ -12,17 +13,8 @@ struct bath_quickmoneyCell {
     float quickmoney3_probability = 0;
     int quickmoney3_time = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("quickmoney_cdtime", &bath_quickmoneyCell::quickmoney_cdtime);
-        v("chance", &bath_quickmoneyCell::chance);
-        v("quickmoney1_probability", &bath_quickmoneyCell::quickmoney1_probability);
-        v("quickmoney1_time", &bath_quickmoneyCell::quickmoney1_time);
-        v("quickmoney2_probability", &bath_quickmoneyCell::quickmoney2_probability);
-        v("quickmoney2_time", &bath_quickmoneyCell::quickmoney2_time);
-        v("quickmoney3_probability", &bath_quickmoneyCell::quickmoney3_probability);
-        v("quickmoney3_time", &bath_quickmoneyCell::quickmoney3_time);
-    }
+    FIELDS(bath_quickmoneyCell, quickmoney_cdtime, chance, quickmoney1_probability, quickmoney1_time,
+           quickmoney2_probability, quickmoney2_time, quickmoney3_probability, quickmoney3_time)
 };
 
 struct bath_quickmoneyConfig : ConfigTable<bath_quickmoneyConfig, bath_quickmoneyCell> {

@@ -1,16 +1,13 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // Amounts by kind of item.
 struct bath_rechargeCell {
     BigInt val;
     int itemType = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("val", &bath_rechargeCell::val);
-        v("itemType", &bath_rechargeCell::itemType);
-    }
+    FIELDS(bath_rechargeCell, val, itemType)
 };
 
 struct bath_rechargeConfig : ConfigTable<bath_rechargeConfig, bath_rechargeCell> {

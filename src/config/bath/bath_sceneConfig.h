@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The stages, from the first small house to the largest.
 struct bath_sceneCell {
@@ -12,17 +13,7 @@ struct bath_sceneCell {
     int freecash = 0;  // coins of a new game
     std::string coinres;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("active", &bath_sceneCell::active);
-        v("scenename", &bath_sceneCell::scenename);
-        v("sceneinfo", &bath_sceneCell::sceneinfo);
-        v("resname", &bath_sceneCell::resname);
-        v("openprice", &bath_sceneCell::openprice);
-        v("profit", &bath_sceneCell::profit);
-        v("freecash", &bath_sceneCell::freecash);
-        v("coinres", &bath_sceneCell::coinres);
-    }
+    FIELDS(bath_sceneCell, active, scenename, sceneinfo, resname, openprice, profit, freecash, coinres)
 };
 
 struct bath_sceneConfig : ConfigTable<bath_sceneConfig, bath_sceneCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What changes in a stage when a room is built: objects that appear and go, and the area that the camera may see. The
 // entry "NULL" stands for no object.
@@ -11,15 +12,7 @@ struct bath_scenebuildCell {
     float camExX = 0;  // added to the largest x of the camera's area
     float camExZ = 0;  // added to its smallest z
 
-    template <class V>
-    static void Fields(V& v) {
-        v("scene", &bath_scenebuildCell::scene);
-        v("build", &bath_scenebuildCell::build);
-        v("show", &bath_scenebuildCell::show);
-        v("hide", &bath_scenebuildCell::hide);
-        v("camExX", &bath_scenebuildCell::camExX);
-        v("camExZ", &bath_scenebuildCell::camExZ);
-    }
+    FIELDS(bath_scenebuildCell, scene, build, show, hide, camExX, camExZ)
 };
 
 struct bath_scenebuildConfig : ConfigTable<bath_scenebuildConfig, bath_scenebuildCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The sectors of the lucky wheel.
 struct bath_spinCell {
@@ -7,12 +8,7 @@ struct bath_spinCell {
     float spin_probability = 0;  // weight
     int spin_time = 0;           // minutes of income, or diamonds
 
-    template <class V>
-    static void Fields(V& v) {
-        v("id", &bath_spinCell::id);
-        v("spin_probability", &bath_spinCell::spin_probability);
-        v("spin_time", &bath_spinCell::spin_time);
-    }
+    FIELDS(bath_spinCell, id, spin_probability, spin_time)
 };
 
 struct bath_spinConfig : ConfigTable<bath_spinConfig, bath_spinCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What a permanent upgrade changes.
 enum class TypePermanentBuff {
@@ -69,36 +70,9 @@ struct bath_superupgradeCell {
         return {this->*effect, this->*cost};
     }
 
-    template <class V>
-    static void Fields(V& v) {
-        v("name", &bath_superupgradeCell::name);
-        v("tips", &bath_superupgradeCell::tips);
-        v("icon", &bath_superupgradeCell::icon);
-        v("buildtype", &bath_superupgradeCell::buildtype);
-        v("buildid", &bath_superupgradeCell::buildid);
-        v("active", &bath_superupgradeCell::active);
-        v("levelmax", &bath_superupgradeCell::levelmax);
-        v("lv1effect", &bath_superupgradeCell::lv1effect);
-        v("lv1cost", &bath_superupgradeCell::lv1cost);
-        v("lv2effect", &bath_superupgradeCell::lv2effect);
-        v("lv2cost", &bath_superupgradeCell::lv2cost);
-        v("lv3effect", &bath_superupgradeCell::lv3effect);
-        v("lv3cost", &bath_superupgradeCell::lv3cost);
-        v("lv4effect", &bath_superupgradeCell::lv4effect);
-        v("lv4cost", &bath_superupgradeCell::lv4cost);
-        v("lv5effect", &bath_superupgradeCell::lv5effect);
-        v("lv5cost", &bath_superupgradeCell::lv5cost);
-        v("lv6effect", &bath_superupgradeCell::lv6effect);
-        v("lv6cost", &bath_superupgradeCell::lv6cost);
-        v("lv7effect", &bath_superupgradeCell::lv7effect);
-        v("lv7cost", &bath_superupgradeCell::lv7cost);
-        v("lv8effect", &bath_superupgradeCell::lv8effect);
-        v("lv8cost", &bath_superupgradeCell::lv8cost);
-        v("lv9effect", &bath_superupgradeCell::lv9effect);
-        v("lv9cost", &bath_superupgradeCell::lv9cost);
-        v("lv10effect", &bath_superupgradeCell::lv10effect);
-        v("lv10cost", &bath_superupgradeCell::lv10cost);
-    }
+    FIELDS(bath_superupgradeCell, name, tips, icon, buildtype, buildid, active, levelmax, lv1effect, lv1cost, lv2effect,
+           lv2cost, lv3effect, lv3cost, lv4effect, lv4cost, lv5effect, lv5cost, lv6effect, lv6cost, lv7effect, lv7cost,
+           lv8effect, lv8cost, lv9effect, lv9cost, lv10effect, lv10cost)
 };
 
 struct bath_superupgradeConfig : ConfigTable<bath_superupgradeConfig, bath_superupgradeCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What a task asks for.
 enum class BathTask_Enum {
@@ -31,21 +32,8 @@ struct bath_taskCell {
     std::string nametranslate;
     int reward = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("title", &bath_taskCell::title);
-        v("tips", &bath_taskCell::tips);
-        v("tasktype", &bath_taskCell::tasktype);
-        v("taskparam1", &bath_taskCell::taskparam1);
-        v("nameremarks", &bath_taskCell::nameremarks);
-        v("need", &bath_taskCell::need);
-        v("rewardtype", &bath_taskCell::rewardtype);
-        v("skip", &bath_taskCell::skip);
-        v("scene", &bath_taskCell::scene);
-        v("taskparam2", &bath_taskCell::taskparam2);
-        v("nametranslate", &bath_taskCell::nametranslate);
-        v("reward", &bath_taskCell::reward);
-    }
+    FIELDS(bath_taskCell, title, tips, tasktype, taskparam1, nameremarks, need, rewardtype, skip, scene, taskparam2,
+           nametranslate, reward)
 };
 
 struct bath_taskConfig : ConfigTable<bath_taskConfig, bath_taskCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // A customer's three models, found from whichever of them the customer wears.
 struct changeclothCell {
@@ -7,12 +8,7 @@ struct changeclothCell {
     int swimsuit = 0;
     int naked = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("normal", &changeclothCell::normal);
-        v("swimsuit", &changeclothCell::swimsuit);
-        v("naked", &changeclothCell::naked);
-    }
+    FIELDS(changeclothCell, normal, swimsuit, naked)
 };
 
 struct changeclothConfig : ConfigTable<changeclothConfig, changeclothCell> {

@@ -1,6 +1,7 @@
 #pragma once
 #include "config/ConfigSettings.h"
 #include "engine/BigInt.h"
+#include "engine/Fields.h"
 
 // Single settings of the older zoo game and the road game; a few serve the bath house too.
 struct globalConfig : ConfigSettings<globalConfig> {
@@ -199,199 +200,41 @@ struct globalConfig : ConfigSettings<globalConfig> {
     float GuideBrightSpeed = 0;
     float BuildUpTextTime = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("BuildingViewRatioY", &globalConfig::BuildingViewRatioY);
-        v("NaturalVisitorInto", &globalConfig::NaturalVisitorInto);
-        v("NaturalVisitorOut_1", &globalConfig::NaturalVisitorOut_1);
-        v("NaturalVisitorOut_2", &globalConfig::NaturalVisitorOut_2);
-        v("AdvertVisitorInto_1", &globalConfig::AdvertVisitorInto_1);
-        v("AdvertVisitorInto_2", &globalConfig::AdvertVisitorInto_2);
-        v("AdvertVisitorOut", &globalConfig::AdvertVisitorOut);
-        v("FirstPathOfZoo", &globalConfig::FirstPathOfZoo);
-        v("AnimalIdle", &globalConfig::AnimalIdle);
-        v("AnimalWalk", &globalConfig::AnimalWalk);
-        v("AnimalPose", &globalConfig::AnimalPose);
-        v("ZooSceneName", &globalConfig::ZooSceneName);
-        v("ZooVisitorSpeed", &globalConfig::ZooVisitorSpeed);
-        v("ZooVisitorQueueSpeed", &globalConfig::ZooVisitorQueueSpeed);
-        v("ZooCarSpeed", &globalConfig::ZooCarSpeed);
-        v("ParkingNumber0", &globalConfig::ParkingNumber0);
-        v("ParkingNumber1", &globalConfig::ParkingNumber1);
-        v("MaxParkingNumber", &globalConfig::MaxParkingNumber);
-        v("LittleGameAnimalSpeed", &globalConfig::LittleGameAnimalSpeed);
-        v("EndPartResID", &globalConfig::EndPartResID);
-        v("ZooPartResLen", &globalConfig::ZooPartResLen);
-        v("DefaultOpenGroup", &globalConfig::DefaultOpenGroup);
-        v("ParkingButton", &globalConfig::ParkingButton);
-        v("StationButton", &globalConfig::StationButton);
-        v("ElephantButton", &globalConfig::ElephantButton);
-        v("ShuttleGotoPath", &globalConfig::ShuttleGotoPath);
-        v("ShuttleGobackPath", &globalConfig::ShuttleGobackPath);
-        v("ShuttleVisitorLeavePath", &globalConfig::ShuttleVisitorLeavePath);
-        v("Path_ShuttleGotoDynamic", &globalConfig::Path_ShuttleGotoDynamic);
-        v("Path_ShuttleGotoStatuc", &globalConfig::Path_ShuttleGotoStatuc);
-        v("Path_ShuttleGobackStatic", &globalConfig::Path_ShuttleGobackStatic);
-        v("Path_ShuttleGobackDynamic", &globalConfig::Path_ShuttleGobackDynamic);
-        v("InitMaxGroupNum", &globalConfig::InitMaxGroupNum);
-        v("ShuttleBaseSpeed", &globalConfig::ShuttleBaseSpeed);
-        v("UiButtonSoynd", &globalConfig::UiButtonSoynd);
-        v("ZooSceneBGM", &globalConfig::ZooSceneBGM);
-        v("AnimalOpenMusic", &globalConfig::AnimalOpenMusic);
-        v("BuildOpenMusic", &globalConfig::BuildOpenMusic);
-        v("BuildUpButtonMusic", &globalConfig::BuildUpButtonMusic);
-        v("UIMoneyMusic", &globalConfig::UIMoneyMusic);
-        v("SceneMoneyMusic", &globalConfig::SceneMoneyMusic);
-        v("VisitorIdle", &globalConfig::VisitorIdle);
-        v("VisitorWalk", &globalConfig::VisitorWalk);
-        v("CarWalk", &globalConfig::CarWalk);
-        v("MaxShuttleVisitor", &globalConfig::MaxShuttleVisitor);
-        v("MaxShuttleInterval", &globalConfig::MaxShuttleInterval);
-        v("ShuttleVisitorGetOffInterval", &globalConfig::ShuttleVisitorGetOffInterval);
-        v("ExitgateNumber0", &globalConfig::ExitgateNumber0);
-        v("ExitgateNumber1", &globalConfig::ExitgateNumber1);
-        v("ParkingNumberCoinEffectNode", &globalConfig::ParkingNumberCoinEffectNode);
-        v("LittleZooCoinEffectOffsetY", &globalConfig::LittleZooCoinEffectOffsetY);
-        v("LittleZooExclamatoryEffectOffsetY", &globalConfig::LittleZooExclamatoryEffectOffsetY);
-        v("CoinEffectRes", &globalConfig::CoinEffectRes);
-        v("ExclamatoryEffectRes", &globalConfig::ExclamatoryEffectRes);
-        v("AdvertVisitorLeavePath", &globalConfig::AdvertVisitorLeavePath);
-        v("InitialGoldNumber", &globalConfig::InitialGoldNumber);
-        v("ZooShipSpeed", &globalConfig::ZooShipSpeed);
-        v("ShipVisitorGetOffInterval", &globalConfig::ShipVisitorGetOffInterval);
-        v("GuideParking", &globalConfig::GuideParking);
-        v("GuideBuild_1001", &globalConfig::GuideBuild_1001);
-        v("GuideBuild_1002", &globalConfig::GuideBuild_1002);
-        v("GuideExitgate", &globalConfig::GuideExitgate);
-        v("GuideHand", &globalConfig::GuideHand);
-        v("GuideSceneClickEffect", &globalConfig::GuideSceneClickEffect);
-        v("GuideUiClickEffect", &globalConfig::GuideUiClickEffect);
-        v("DefaultOpenLittleZoo", &globalConfig::DefaultOpenLittleZoo);
-        v("AdvertVisitorMin", &globalConfig::AdvertVisitorMin);
-        v("AdvertVisitorMax", &globalConfig::AdvertVisitorMax);
-        v("BuildClickAnim", &globalConfig::BuildClickAnim);
-        v("VisitSeatCDScale", &globalConfig::VisitSeatCDScale);
-        v("VisitSeatCDSceneObject", &globalConfig::VisitSeatCDSceneObject);
-        v("SceneFlutterTextSceneObject", &globalConfig::SceneFlutterTextSceneObject);
-        v("BuildUpEffect", &globalConfig::BuildUpEffect);
-        v("ZooVisitorBackSpeed", &globalConfig::ZooVisitorBackSpeed);
-        v("EntryGoBackPath", &globalConfig::EntryGoBackPath);
-        v("EntryQueueObservePath", &globalConfig::EntryQueueObservePath);
-        v("EntryQueueFirstPosOffset", &globalConfig::EntryQueueFirstPosOffset);
-        v("SceneForward", &globalConfig::SceneForward);
-        v("BuildVisitEffect", &globalConfig::BuildVisitEffect);
-        v("TicketsQueueEffect", &globalConfig::TicketsQueueEffect);
-        v("TicketEffectOffsetY", &globalConfig::TicketEffectOffsetY);
-        v("ZooFirstPosOffset", &globalConfig::ZooFirstPosOffset);
-        v("AnimalShowRotateSpeed", &globalConfig::AnimalShowRotateSpeed);
-        v("AnimalPriceBase", &globalConfig::AnimalPriceBase);
-        v("GroundParkingBaseInPath", &globalConfig::GroundParkingBaseInPath);
-        v("GroundParkingBaseInLine", &globalConfig::GroundParkingBaseInLine);
-        v("GroundParkingFristSpaceOffset", &globalConfig::GroundParkingFristSpaceOffset);
-        v("GroundParkingSpace", &globalConfig::GroundParkingSpace);
-        v("GroundParkingSpacePosOffset", &globalConfig::GroundParkingSpacePosOffset);
-        v("GroundParkingVisitorObserveBaseLine", &globalConfig::GroundParkingVisitorObserveBaseLine);
-        v("GroundParkingBaseOutLine", &globalConfig::GroundParkingBaseOutLine);
-        v("CarRightAnglesRadius", &globalConfig::CarRightAnglesRadius);
-        v("GroundParkingBaseOutPath", &globalConfig::GroundParkingBaseOutPath);
-        v("GroundParkingVistorBasePath", &globalConfig::GroundParkingVistorBasePath);
-        v("NumGroundParkingGroupSpace", &globalConfig::NumGroundParkingGroupSpace);
-        v("MaxNumGroundParkingGroup", &globalConfig::MaxNumGroundParkingGroup);
-        v("GuideTicket", &globalConfig::GuideTicket);
-        v("VisitorMinAnimLen", &globalConfig::VisitorMinAnimLen);
-        v("MinOfflineSecond", &globalConfig::MinOfflineSecond);
-        v("ExtendLoadGroup", &globalConfig::ExtendLoadGroup);
-        v("AnimalLvUpBase", &globalConfig::AnimalLvUpBase);
-        v("AnimalLvUpLimit", &globalConfig::AnimalLvUpLimit);
-        v("AddTicketIcon", &globalConfig::AddTicketIcon);
-        v("LvUpTicketIcon", &globalConfig::LvUpTicketIcon);
-        v("CdTimeZoom", &globalConfig::CdTimeZoom);
-        v("AdvertShipOut_1", &globalConfig::AdvertShipOut_1);
-        v("CdTimeOffset_x", &globalConfig::CdTimeOffset_x);
-        v("CdTimeOffset_y", &globalConfig::CdTimeOffset_y);
-        v("CdTimeOffset_z", &globalConfig::CdTimeOffset_z);
-        v("CurrencyButtonGray", &globalConfig::CurrencyButtonGray);
-        v("WaitingADUITime", &globalConfig::WaitingADUITime);
-        v("WaitingADProfit", &globalConfig::WaitingADProfit);
-        v("IncreaseTouristRatio", &globalConfig::IncreaseTouristRatio);
-        v("IncreaseTouristTime", &globalConfig::IncreaseTouristTime);
-        v("IncreaseTouristCD", &globalConfig::IncreaseTouristCD);
-        v("VisitAccelerateRatio", &globalConfig::VisitAccelerateRatio);
-        v("VisitAccelerateTime", &globalConfig::VisitAccelerateTime);
-        v("VisitAccelerateCD", &globalConfig::VisitAccelerateCD);
-        v("TicketAccelerateRatio", &globalConfig::TicketAccelerateRatio);
-        v("TicketAccelerateTime", &globalConfig::TicketAccelerateTime);
-        v("TicketAccelerateCD", &globalConfig::TicketAccelerateCD);
-        v("AdvertAddFreeItem", &globalConfig::AdvertAddFreeItem);
-        v("AdvertAddLoveItem", &globalConfig::AdvertAddLoveItem);
-        v("LeaveSceneCoinCD", &globalConfig::LeaveSceneCoinCD);
-        v("GoldRewardMaxNumber", &globalConfig::GoldRewardMaxNumber);
-        v("AdvertRewardNumber", &globalConfig::AdvertRewardNumber);
-        v("AdvertRewardRmbNumber", &globalConfig::AdvertRewardRmbNumber);
-        v("AdvertGoldReward", &globalConfig::AdvertGoldReward);
-        v("AdvertAddTourist", &globalConfig::AdvertAddTourist);
-        v("AdvertAddTicket", &globalConfig::AdvertAddTicket);
-        v("AdvertAddVisit", &globalConfig::AdvertAddVisit);
-        v("AdvertProfitDouble", &globalConfig::AdvertProfitDouble);
-        v("AppsFlyerDevKey", &globalConfig::AppsFlyerDevKey);
-        v("ScreenGoldEffect", &globalConfig::ScreenGoldEffect);
-        v("AttributeUpEffect", &globalConfig::AttributeUpEffect);
-        v("TicketCdEffect", &globalConfig::TicketCdEffect);
-        v("ParkingUpEffect", &globalConfig::ParkingUpEffect);
-        v("MoneyAcceleratekOutput", &globalConfig::MoneyAcceleratekOutput);
-        v("AnimalupgradingNeed", &globalConfig::AnimalupgradingNeed);
-        v("ExpressionScaleOrg", &globalConfig::ExpressionScaleOrg);
-        v("ExpressionScaleMax", &globalConfig::ExpressionScaleMax);
-        v("ExpressionScaleDuration", &globalConfig::ExpressionScaleDuration);
-        v("ExpressionPosY", &globalConfig::ExpressionPosY);
-        v("ExpressionDuration", &globalConfig::ExpressionDuration);
-        v("InitialStarNumber", &globalConfig::InitialStarNumber);
-        v("AdvertFreeItemPos", &globalConfig::AdvertFreeItemPos);
-        v("WaitingADTimeMax", &globalConfig::WaitingADTimeMax);
-        v("closeSceneObjectPath", &globalConfig::closeSceneObjectPath);
-        v("AnimalKindCellPath", &globalConfig::AnimalKindCellPath);
-        v("BuildUpEffect2", &globalConfig::BuildUpEffect2);
-        v("BuildUpShowTime", &globalConfig::BuildUpShowTime);
-        v("InitialrmbNumber", &globalConfig::InitialrmbNumber);
-        v("IncreaseOnePointSec", &globalConfig::IncreaseOnePointSec);
-        v("MaxStrength", &globalConfig::MaxStrength);
-        v("CrossRoadScene", &globalConfig::CrossRoadScene);
-        v("CrossRoadSceneEnd", &globalConfig::CrossRoadSceneEnd);
-        v("GuideZooVisitorSpeed", &globalConfig::GuideZooVisitorSpeed);
-        v("GuideZooCarSpeed", &globalConfig::GuideZooCarSpeed);
-        v("GuideTouristSpeed", &globalConfig::GuideTouristSpeed);
-        v("SightseeingSeat", &globalConfig::SightseeingSeat);
-        v("SightseeingTime", &globalConfig::SightseeingTime);
-        v("TouristSpeed", &globalConfig::TouristSpeed);
-        v("goldboxcoefficient", &globalConfig::goldboxcoefficient);
-        v("MoneyAcceleratekReward", &globalConfig::MoneyAcceleratekReward);
-        v("Retailstorecoefficient", &globalConfig::Retailstorecoefficient);
-        v("loveboxcoefficient", &globalConfig::loveboxcoefficient);
-        v("animalpricebase", &globalConfig::animalpricebase);
-        v("lovecollectiontime", &globalConfig::lovecollectiontime);
-        v("SceneUI_AnimalLove", &globalConfig::SceneUI_AnimalLove);
-        v("SceneUI_GoldGift", &globalConfig::SceneUI_GoldGift);
-        v("SceneUI_GoldShop", &globalConfig::SceneUI_GoldShop);
-        v("SceneUI_LoveAD", &globalConfig::SceneUI_LoveAD);
-        v("SceneUI_Slider", &globalConfig::SceneUI_Slider);
-        v("RetailstoreCD", &globalConfig::RetailstoreCD);
-        v("goldboxCD", &globalConfig::goldboxCD);
-        v("loveboxCD", &globalConfig::loveboxCD);
-        v("AdvertFreeItemTime", &globalConfig::AdvertFreeItemTime);
-        v("AdvertFreeItemCD", &globalConfig::AdvertFreeItemCD);
-        v("taskupgradecast", &globalConfig::taskupgradecast);
-        v("visitorcreate1", &globalConfig::visitorcreate1);
-        v("visitorcreate2", &globalConfig::visitorcreate2);
-        v("maxvisitor1", &globalConfig::maxvisitor1);
-        v("maxvisitor2", &globalConfig::maxvisitor2);
-        v("InitialStudyNumber", &globalConfig::InitialStudyNumber);
-        v("GoldBoxTime", &globalConfig::GoldBoxTime);
-        v("LoveBoxTime", &globalConfig::LoveBoxTime);
-        v("GuideGoldClaimNumber", &globalConfig::GuideGoldClaimNumber);
-        v("GuideBuildUpShowTime", &globalConfig::GuideBuildUpShowTime);
-        v("BuildUpShowQQTime", &globalConfig::BuildUpShowQQTime);
-        v("BuildGradeUpEffectWay_1", &globalConfig::BuildGradeUpEffectWay_1);
-        v("GuideBrightSpeed", &globalConfig::GuideBrightSpeed);
-        v("BuildUpTextTime", &globalConfig::BuildUpTextTime);
-    }
+    FIELDS(globalConfig, BuildingViewRatioY, NaturalVisitorInto, NaturalVisitorOut_1, NaturalVisitorOut_2,
+           AdvertVisitorInto_1, AdvertVisitorInto_2, AdvertVisitorOut, FirstPathOfZoo, AnimalIdle, AnimalWalk,
+           AnimalPose, ZooSceneName, ZooVisitorSpeed, ZooVisitorQueueSpeed, ZooCarSpeed, ParkingNumber0, ParkingNumber1,
+           MaxParkingNumber, LittleGameAnimalSpeed, EndPartResID, ZooPartResLen, DefaultOpenGroup, ParkingButton,
+           StationButton, ElephantButton, ShuttleGotoPath, ShuttleGobackPath, ShuttleVisitorLeavePath,
+           Path_ShuttleGotoDynamic, Path_ShuttleGotoStatuc, Path_ShuttleGobackStatic, Path_ShuttleGobackDynamic,
+           InitMaxGroupNum, ShuttleBaseSpeed, UiButtonSoynd, ZooSceneBGM, AnimalOpenMusic, BuildOpenMusic,
+           BuildUpButtonMusic, UIMoneyMusic, SceneMoneyMusic, VisitorIdle, VisitorWalk, CarWalk, MaxShuttleVisitor,
+           MaxShuttleInterval, ShuttleVisitorGetOffInterval, ExitgateNumber0, ExitgateNumber1,
+           ParkingNumberCoinEffectNode, LittleZooCoinEffectOffsetY, LittleZooExclamatoryEffectOffsetY, CoinEffectRes,
+           ExclamatoryEffectRes, AdvertVisitorLeavePath, InitialGoldNumber, ZooShipSpeed, ShipVisitorGetOffInterval,
+           GuideParking, GuideBuild_1001, GuideBuild_1002, GuideExitgate, GuideHand, GuideSceneClickEffect,
+           GuideUiClickEffect, DefaultOpenLittleZoo, AdvertVisitorMin, AdvertVisitorMax, BuildClickAnim,
+           VisitSeatCDScale, VisitSeatCDSceneObject, SceneFlutterTextSceneObject, BuildUpEffect, ZooVisitorBackSpeed,
+           EntryGoBackPath, EntryQueueObservePath, EntryQueueFirstPosOffset, SceneForward, BuildVisitEffect,
+           TicketsQueueEffect, TicketEffectOffsetY, ZooFirstPosOffset, AnimalShowRotateSpeed, AnimalPriceBase,
+           GroundParkingBaseInPath, GroundParkingBaseInLine, GroundParkingFristSpaceOffset, GroundParkingSpace,
+           GroundParkingSpacePosOffset, GroundParkingVisitorObserveBaseLine, GroundParkingBaseOutLine,
+           CarRightAnglesRadius, GroundParkingBaseOutPath, GroundParkingVistorBasePath, NumGroundParkingGroupSpace,
+           MaxNumGroundParkingGroup, GuideTicket, VisitorMinAnimLen, MinOfflineSecond, ExtendLoadGroup, AnimalLvUpBase,
+           AnimalLvUpLimit, AddTicketIcon, LvUpTicketIcon, CdTimeZoom, AdvertShipOut_1, CdTimeOffset_x, CdTimeOffset_y,
+           CdTimeOffset_z, CurrencyButtonGray, WaitingADUITime, WaitingADProfit, IncreaseTouristRatio,
+           IncreaseTouristTime, IncreaseTouristCD, VisitAccelerateRatio, VisitAccelerateTime, VisitAccelerateCD,
+           TicketAccelerateRatio, TicketAccelerateTime, TicketAccelerateCD, AdvertAddFreeItem, AdvertAddLoveItem,
+           LeaveSceneCoinCD, GoldRewardMaxNumber, AdvertRewardNumber, AdvertRewardRmbNumber, AdvertGoldReward,
+           AdvertAddTourist, AdvertAddTicket, AdvertAddVisit, AdvertProfitDouble, AppsFlyerDevKey, ScreenGoldEffect,
+           AttributeUpEffect, TicketCdEffect, ParkingUpEffect, MoneyAcceleratekOutput, AnimalupgradingNeed,
+           ExpressionScaleOrg, ExpressionScaleMax, ExpressionScaleDuration, ExpressionPosY, ExpressionDuration,
+           InitialStarNumber, AdvertFreeItemPos, WaitingADTimeMax, closeSceneObjectPath, AnimalKindCellPath,
+           BuildUpEffect2, BuildUpShowTime, InitialrmbNumber, IncreaseOnePointSec, MaxStrength, CrossRoadScene,
+           CrossRoadSceneEnd, GuideZooVisitorSpeed, GuideZooCarSpeed, GuideTouristSpeed, SightseeingSeat,
+           SightseeingTime, TouristSpeed, goldboxcoefficient, MoneyAcceleratekReward, Retailstorecoefficient,
+           loveboxcoefficient, animalpricebase, lovecollectiontime, SceneUI_AnimalLove, SceneUI_GoldGift,
+           SceneUI_GoldShop, SceneUI_LoveAD, SceneUI_Slider, RetailstoreCD, goldboxCD, loveboxCD, AdvertFreeItemTime,
+           AdvertFreeItemCD, taskupgradecast, visitorcreate1, visitorcreate2, maxvisitor1, maxvisitor2,
+           InitialStudyNumber, GoldBoxTime, LoveBoxTime, GuideGoldClaimNumber, GuideBuildUpShowTime, BuildUpShowQQTime,
+           BuildGradeUpEffectWay_1, GuideBrightSpeed, BuildUpTextTime)
 };

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 #include "framework/Resources.h"
 
 // The models that the game takes by number: where each lies and how it is loaded.
@@ -14,18 +15,7 @@ struct resourceCell {
     float Yoffset = 0;
     float Zoffset = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("remarks", &resourceCell::remarks);
-        v("restype", &resourceCell::restype);
-        v("loadtype", &resourceCell::loadtype);
-        v("templatepath", &resourceCell::templatepath);
-        v("texturepath", &resourceCell::texturepath);
-        v("zoomratio", &resourceCell::zoomratio);
-        v("Xoffset", &resourceCell::Xoffset);
-        v("Yoffset", &resourceCell::Yoffset);
-        v("Zoffset", &resourceCell::Zoffset);
-    }
+    FIELDS(resourceCell, remarks, restype, loadtype, templatepath, texturepath, zoomratio, Xoffset, Yoffset, Zoffset)
 };
 
 struct resourceConfig : ConfigTable<resourceConfig, resourceCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigSettings.h"
+#include "engine/Fields.h"
 
 // The accounts and addresses of outside services. A build for a store brings its own.
 struct serviceConfig : ConfigSettings<serviceConfig> {
@@ -22,23 +23,9 @@ struct serviceConfig : ConfigSettings<serviceConfig> {
     std::string SigningSecret;  // shared with that host; without one nothing is signed
     std::string HttpTestUrl;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("PangoliniosSlotID", &serviceConfig::PangoliniosSlotID);
-        v("TD_UNION_IOS_Noraml_APP_KEY", &serviceConfig::TD_UNION_IOS_Noraml_APP_KEY);
-        v("TD_UNION_IOS_Noraml_REWARD", &serviceConfig::TD_UNION_IOS_Noraml_REWARD);
-        v("TD_UNION_IOS_Noraml_Splash", &serviceConfig::TD_UNION_IOS_Noraml_Splash);
-        v("TD_UNION_Android_Noraml_APP_KEY", &serviceConfig::TD_UNION_Android_Noraml_APP_KEY);
-        v("TD_UNION_Android_Noraml_REWARD", &serviceConfig::TD_UNION_Android_Noraml_REWARD);
-        v("TD_UNION_Android_Noraml_Splash", &serviceConfig::TD_UNION_Android_Noraml_Splash);
-        v("TD_UNION_Android_TT_APP_KEY", &serviceConfig::TD_UNION_Android_TT_APP_KEY);
-        v("TD_UNION_Android_TT_REWARD", &serviceConfig::TD_UNION_Android_TT_REWARD);
-        v("TD_UNION_Android_TT_Splash", &serviceConfig::TD_UNION_Android_TT_Splash);
-        v("TD_UNION_Android_CloudTest_APP_KEY", &serviceConfig::TD_UNION_Android_CloudTest_APP_KEY);
-        v("TD_UNION_Android_CloudTest_REWARD", &serviceConfig::TD_UNION_Android_CloudTest_REWARD);
-        v("TD_UNION_Android_CloudTest_Splash", &serviceConfig::TD_UNION_Android_CloudTest_Splash);
-        v("ServiceHost", &serviceConfig::ServiceHost);
-        v("SigningSecret", &serviceConfig::SigningSecret);
-        v("HttpTestUrl", &serviceConfig::HttpTestUrl);
-    }
+    FIELDS(serviceConfig, PangoliniosSlotID, TD_UNION_IOS_Noraml_APP_KEY, TD_UNION_IOS_Noraml_REWARD,
+           TD_UNION_IOS_Noraml_Splash, TD_UNION_Android_Noraml_APP_KEY, TD_UNION_Android_Noraml_REWARD,
+           TD_UNION_Android_Noraml_Splash, TD_UNION_Android_TT_APP_KEY, TD_UNION_Android_TT_REWARD,
+           TD_UNION_Android_TT_Splash, TD_UNION_Android_CloudTest_APP_KEY, TD_UNION_Android_CloudTest_REWARD,
+           TD_UNION_Android_CloudTest_Splash, ServiceHost, SigningSecret, HttpTestUrl)
 };

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The first draft of the texts, in simplified Chinese and not finished. The game reads translateConfig.
 struct bath_translateCell {
@@ -19,11 +20,7 @@ struct bath_translateCell {
     static inline const std::string jpn_JPN;
     static inline const std::string kr_KR;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("value", &bath_translateCell::value);
-        v("zh_CN", &bath_translateCell::zh_CN);
-    }
+    FIELDS(bath_translateCell, value, zh_CN)
 };
 
 struct bath_translateConfig : ConfigTable<bath_translateConfig, bath_translateCell> {

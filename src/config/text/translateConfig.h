@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // Every text that the player reads, by its text id, in the languages of the game. Places such as "{0}" and colour spans
 // stand in the texts as the pages expect them.
@@ -23,13 +24,7 @@ struct translateCell {
     translateCell() = default;
     translateCell(const translateCell&) = delete;  // a copy would read the English of the first
 
-    template <class V>
-    static void Fields(V& v) {
-        v("value", &translateCell::value);
-        v("zh_CN", &translateCell::zh_CN);
-        v("zh_TW", &translateCell::zh_TW);
-        v("en_US", &translateCell::en_US);
-    }
+    FIELDS(translateCell, value, zh_CN, zh_TW, en_US)
 };
 
 struct translateConfig : ConfigTable<translateConfig, translateCell> {

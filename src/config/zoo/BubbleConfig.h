@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What can be tapped in the zoo.
 enum class ClickedType {
@@ -28,22 +29,8 @@ struct BubbleCell {
     int ClickObjOffsetY = 0;  // height above what it belongs to
     int SliderOffsetY = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("Text", &BubbleCell::Text);
-        v("ResPath", &BubbleCell::ResPath);
-        v("ClickPath", &BubbleCell::ClickPath);
-        v("UiPath", &BubbleCell::UiPath);
-        v("FlutterTxtPath", &BubbleCell::FlutterTxtPath);
-        v("FlutterEffPath", &BubbleCell::FlutterEffPath);
-        v("HandPath", &BubbleCell::HandPath);
-        v("RelationPath", &BubbleCell::RelationPath);
-        v("StartGameShowTime", &BubbleCell::StartGameShowTime);
-        v("CdTime", &BubbleCell::CdTime);
-        v("LoveAutDraw", &BubbleCell::LoveAutDraw);
-        v("ClickObjOffsetY", &BubbleCell::ClickObjOffsetY);
-        v("SliderOffsetY", &BubbleCell::SliderOffsetY);
-    }
+    FIELDS(BubbleCell, Text, ResPath, ClickPath, UiPath, FlutterTxtPath, FlutterEffPath, HandPath, RelationPath,
+           StartGameShowTime, CdTime, LoveAutDraw, ClickObjOffsetY, SliderOffsetY)
 };
 
 struct BubbleConfig : ConfigTable<BubbleConfig, BubbleCell> {

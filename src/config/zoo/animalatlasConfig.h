@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The families of the animal atlas, a row of the atlas each.
 struct animalatlasCell {
@@ -8,13 +9,7 @@ struct animalatlasCell {
     int bigtype = 0;
     std::vector<int> smalltypesort;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("buildid", &animalatlasCell::buildid);
-        v("text", &animalatlasCell::text);
-        v("bigtype", &animalatlasCell::bigtype);
-        v("smalltypesort", &animalatlasCell::smalltypesort);
-    }
+    FIELDS(animalatlasCell, buildid, text, bigtype, smalltypesort)
 };
 
 struct animalatlasConfig : ConfigTable<animalatlasConfig, animalatlasCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The animals: 19 families of five kinds, each family in one pen.
 struct animalupCell {
@@ -30,35 +31,10 @@ struct animalupCell {
     float animalprogresszoom = 0;
     float animaluiy = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("nametranslate", &animalupCell::nametranslate);
-        v("nameremarks", &animalupCell::nameremarks);
-        v("bigtype", &animalupCell::bigtype);
-        v("smalltype", &animalupCell::smalltype);
-        v("desctranslate", &animalupCell::desctranslate);
-        v("lvmax", &animalupCell::lvmax);
-        v("open", &animalupCell::open);
-        v("number", &animalupCell::number);
-        v("sikllid", &animalupCell::sikllid);
-        v("outputbase", &animalupCell::outputbase);
-        v("upformula", &animalupCell::upformula);
-        v("movespeed", &animalupCell::movespeed);
-        v("moveradius", &animalupCell::moveradius);
-        v("icon", &animalupCell::icon);
-        v("resourceload", &animalupCell::resourceload);
-        v("animalwanderspeed", &animalupCell::animalwanderspeed);
-        v("carrybuff", &animalupCell::carrybuff);
-        v("levelupeffect", &animalupCell::levelupeffect);
-        v("walkingpath", &animalupCell::walkingpath);
-        v("animallvbase", &animalupCell::animallvbase);
-        v("Dvalue", &animalupCell::Dvalue);
-        v("scene", &animalupCell::scene);
-        v("openscene", &animalupCell::openscene);
-        v("animalbubblezoom", &animalupCell::animalbubblezoom);
-        v("animalprogresszoom", &animalupCell::animalprogresszoom);
-        v("animaluiy", &animalupCell::animaluiy);
-    }
+    FIELDS(animalupCell, nametranslate, nameremarks, bigtype, smalltype, desctranslate, lvmax, open, number, sikllid,
+           outputbase, upformula, movespeed, moveradius, icon, resourceload, animalwanderspeed, carrybuff,
+           levelupeffect, walkingpath, animallvbase, Dvalue, scene, openscene, animalbubblezoom, animalprogresszoom,
+           animaluiy)
 };
 
 struct animalupConfig : ConfigTable<animalupConfig, animalupCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 enum class BuildingType {
     Parking = 1,
@@ -69,65 +70,13 @@ struct buildupCell {
     int needstar = 0;
     std::vector<std::string> path;  // where its animals wander
 
-    template <class V>
-    static void Fields(V& v) {
-        v("buildname", &buildupCell::buildname);
-        v("buildtype", &buildupCell::buildtype);
-        v("scene", &buildupCell::scene);
-        v("ReserveAnimal", &buildupCell::ReserveAnimal);
-        v("NormalAnimal", &buildupCell::NormalAnimal);
-        v("defaultnum", &buildupCell::defaultnum);
-        v("pricebase", &buildupCell::pricebase);
-        v("lovebase", &buildupCell::lovebase);
-        v("castbase", &buildupCell::castbase);
-        v("lvmax", &buildupCell::lvmax);
-        v("stagecastbase", &buildupCell::stagecastbase);
-        v("stagelvmax", &buildupCell::stagelvmax);
-        v("goldgettime", &buildupCell::goldgettime);
-        v("lovegettime", &buildupCell::lovegettime);
-        v("icon", &buildupCell::icon);
-        v("open", &buildupCell::open);
-        v("number", &buildupCell::number);
-        v("animalid", &buildupCell::animalid);
-        v("lowresource", &buildupCell::lowresource);
-        v("lvmodel", &buildupCell::lvmodel);
-        v("loadresource", &buildupCell::loadresource);
-        v("animalwanderradius", &buildupCell::animalwanderradius);
-        v("animalwanderoffset", &buildupCell::animalwanderoffset);
-        v("outpath", &buildupCell::outpath);
-        v("pathtype", &buildupCell::pathtype);
-        v("maxanimal", &buildupCell::maxanimal);
-        v("affirmopen", &buildupCell::affirmopen);
-        v("lvshagecoefficient", &buildupCell::lvshagecoefficient);
-        v("lvcoefficient1", &buildupCell::lvcoefficient1);
-        v("lvanimal", &buildupCell::lvanimal);
-        v("lvshage", &buildupCell::lvshage);
-        v("lvrewardtype", &buildupCell::lvrewardtype);
-        v("lvreward", &buildupCell::lvreward);
-        v("lvcoefficient", &buildupCell::lvcoefficient);
-        v("star", &buildupCell::star);
-        v("priceformula", &buildupCell::priceformula);
-        v("basenumber", &buildupCell::basenumber);
-        v("castformula", &buildupCell::castformula);
-        v("watchbase", &buildupCell::watchbase);
-        v("watchformula", &buildupCell::watchformula);
-        v("watchmaxlv", &buildupCell::watchmaxlv);
-        v("watchupbase", &buildupCell::watchupbase);
-        v("watchlvbase", &buildupCell::watchlvbase);
-        v("watchlvcoefficient", &buildupCell::watchlvcoefficient);
-        v("watchupformula", &buildupCell::watchupformula);
-        v("timebase", &buildupCell::timebase);
-        v("timeformula", &buildupCell::timeformula);
-        v("itemmaxlv", &buildupCell::itemmaxlv);
-        v("timeupbase", &buildupCell::timeupbase);
-        v("basenumber1", &buildupCell::basenumber1);
-        v("timelvbase", &buildupCell::timelvbase);
-        v("timelvcoefficient", &buildupCell::timelvcoefficient);
-        v("timeupformula", &buildupCell::timeupformula);
-        v("starsum", &buildupCell::starsum);
-        v("needstar", &buildupCell::needstar);
-        v("path", &buildupCell::path);
-    }
+    FIELDS(buildupCell, buildname, buildtype, scene, ReserveAnimal, NormalAnimal, defaultnum, pricebase, lovebase,
+           castbase, lvmax, stagecastbase, stagelvmax, goldgettime, lovegettime, icon, open, number, animalid,
+           lowresource, lvmodel, loadresource, animalwanderradius, animalwanderoffset, outpath, pathtype, maxanimal,
+           affirmopen, lvshagecoefficient, lvcoefficient1, lvanimal, lvshage, lvrewardtype, lvreward, lvcoefficient,
+           star, priceformula, basenumber, castformula, watchbase, watchformula, watchmaxlv, watchupbase, watchlvbase,
+           watchlvcoefficient, watchupformula, timebase, timeformula, itemmaxlv, timeupbase, basenumber1, timelvbase,
+           timelvcoefficient, timeupformula, starsum, needstar, path)
 };
 
 struct buildupConfig : ConfigTable<buildupConfig, buildupCell> {

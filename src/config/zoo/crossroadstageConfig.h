@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The stages of the cross-road game.
 struct crossroadstageCell {
@@ -17,22 +18,8 @@ struct crossroadstageCell {
     int firstgoldreward = 0;
     int warddouble = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("level", &crossroadstageCell::level);
-        v("animalnum", &crossroadstageCell::animalnum);
-        v("roadnum", &crossroadstageCell::roadnum);
-        v("animalspeed", &crossroadstageCell::animalspeed);
-        v("roadweightmin", &crossroadstageCell::roadweightmin);
-        v("roadweightmax", &crossroadstageCell::roadweightmax);
-        v("speedmin", &crossroadstageCell::speedmin);
-        v("speedmax", &crossroadstageCell::speedmax);
-        v("Intervalmin", &crossroadstageCell::Intervalmin);
-        v("Intervalmax", &crossroadstageCell::Intervalmax);
-        v("rewardtype", &crossroadstageCell::rewardtype);
-        v("firstgoldreward", &crossroadstageCell::firstgoldreward);
-        v("warddouble", &crossroadstageCell::warddouble);
-    }
+    FIELDS(crossroadstageCell, level, animalnum, roadnum, animalspeed, roadweightmin, roadweightmax, speedmin, speedmax,
+           Intervalmin, Intervalmax, rewardtype, firstgoldreward, warddouble)
 };
 
 struct crossroadstageConfig : ConfigTable<crossroadstageConfig, crossroadstageCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The exit gates, the same in every scene. Row 1 gives the fee and the time of all.
 struct exitgateCell {
@@ -20,25 +21,8 @@ struct exitgateCell {
     int depbase = 0;
     int depformula = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("name", &exitgateCell::name);
-        v("open", &exitgateCell::open);
-        v("number", &exitgateCell::number);
-        v("baseprice", &exitgateCell::baseprice);
-        v("priceupformula", &exitgateCell::priceupformula);
-        v("speed", &exitgateCell::speed);
-        v("speedupformula", &exitgateCell::speedupformula);
-        v("positiveexitgate", &exitgateCell::positiveexitgate);
-        v("negativeexitgate", &exitgateCell::negativeexitgate);
-        v("maxnumofperqueue", &exitgateCell::maxnumofperqueue);
-        v("space", &exitgateCell::space);
-        v("spaceformula", &exitgateCell::spaceformula);
-        v("lvmax", &exitgateCell::lvmax);
-        v("gameobjectpath", &exitgateCell::gameobjectpath);
-        v("depbase", &exitgateCell::depbase);
-        v("depformula", &exitgateCell::depformula);
-    }
+    FIELDS(exitgateCell, name, open, number, baseprice, priceupformula, speed, speedupformula, positiveexitgate,
+           negativeexitgate, maxnumofperqueue, space, spaceformula, lvmax, gameobjectpath, depbase, depformula)
 };
 
 struct exitgateConfig : ConfigTable<exitgateConfig, exitgateCell> {

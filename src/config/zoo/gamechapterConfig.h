@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // Chapters of the cross-road game, which has stages of its own now.
 struct gamechapterCell {
@@ -27,32 +28,9 @@ struct gamechapterCell {
     std::string ground;
     std::string scene;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("animalnum", &gamechapterCell::animalnum);
-        v("animalmax", &gamechapterCell::animalmax);
-        v("roadnum", &gamechapterCell::roadnum);
-        v("laneweight", &gamechapterCell::laneweight);
-        v("speedstar", &gamechapterCell::speedstar);
-        v("speedend", &gamechapterCell::speedend);
-        v("Intervalstar", &gamechapterCell::Intervalstar);
-        v("Intervalend", &gamechapterCell::Intervalend);
-        v("win", &gamechapterCell::win);
-        v("lose", &gamechapterCell::lose);
-        v("firstgoldreward", &gamechapterCell::firstgoldreward);
-        v("repeatgoldreward", &gamechapterCell::repeatgoldreward);
-        v("diamondreward", &gamechapterCell::diamondreward);
-        v("firstdropward", &gamechapterCell::firstdropward);
-        v("firstdropnum", &gamechapterCell::firstdropnum);
-        v("repeatdropward", &gamechapterCell::repeatdropward);
-        v("warddouble", &gamechapterCell::warddouble);
-        v("decorate1", &gamechapterCell::decorate1);
-        v("decorate2", &gamechapterCell::decorate2);
-        v("decorate3", &gamechapterCell::decorate3);
-        v("road", &gamechapterCell::road);
-        v("ground", &gamechapterCell::ground);
-        v("scene", &gamechapterCell::scene);
-    }
+    FIELDS(gamechapterCell, animalnum, animalmax, roadnum, laneweight, speedstar, speedend, Intervalstar, Intervalend,
+           win, lose, firstgoldreward, repeatgoldreward, diamondreward, firstdropward, firstdropnum, repeatdropward,
+           warddouble, decorate1, decorate2, decorate3, road, ground, scene)
 };
 
 struct gamechapterConfig : ConfigTable<gamechapterConfig, gamechapterCell> {

@@ -1,14 +1,12 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The teams of the cross-road game.
 struct gameranksCell {
     std::vector<int> ranksanimalid;  // keys of animalupConfig, the leader first; some have no row there
 
-    template <class V>
-    static void Fields(V& v) {
-        v("ranksanimalid", &gameranksCell::ranksanimalid);
-    }
+    FIELDS(gameranksCell, ranksanimalid)
 };
 
 struct gameranksConfig : ConfigTable<gameranksConfig, gameranksCell> {

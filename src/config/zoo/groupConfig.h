@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The pens in the groups that open one after another. Each group brings a piece of ground that lengthens the scene.
 struct groupCell {
@@ -12,17 +13,7 @@ struct groupCell {
     int zoopartresID = 0;  // the piece of ground, below 1: none
     float groundsize = 0;  // its length
 
-    template <class V>
-    static void Fields(V& v) {
-        v("test", &groupCell::test);
-        v("startid", &groupCell::startid);
-        v("scene", &groupCell::scene);
-        v("groupweight", &groupCell::groupweight);
-        v("againweight", &groupCell::againweight);
-        v("gotoweight", &groupCell::gotoweight);
-        v("zoopartresID", &groupCell::zoopartresID);
-        v("groundsize", &groupCell::groundsize);
-    }
+    FIELDS(groupCell, test, startid, scene, groupweight, againweight, gotoweight, zoopartresID, groundsize)
 };
 
 struct groupConfig : ConfigTable<groupConfig, groupCell> {

@@ -1,16 +1,13 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What the zoo's guide says. The key is the step.
 struct guideCell {
     std::string guidetext;  // text key
     float time = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("guidetext", &guideCell::guidetext);
-        v("time", &guideCell::time);
-    }
+    FIELDS(guideCell, guidetext, time)
 };
 
 struct guideConfig : ConfigTable<guideConfig, guideCell> {

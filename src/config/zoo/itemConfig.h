@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 enum class ItemType {
     Diamond = 1,
@@ -27,18 +28,7 @@ struct itemCell {
     BigInt itemval;  // amount; of a buff its id
     ItemUse use{};
 
-    template <class V>
-    static void Fields(V& v) {
-        v("itemtype", &itemCell::itemtype);
-        v("nametranslate", &itemCell::nametranslate);
-        v("nameremarks", &itemCell::nameremarks);
-        v("icon", &itemCell::icon);
-        v("model", &itemCell::model);
-        v("quality", &itemCell::quality);
-        v("desctranslate", &itemCell::desctranslate);
-        v("itemval", &itemCell::itemval);
-        v("use", &itemCell::use);
-    }
+    FIELDS(itemCell, itemtype, nametranslate, nameremarks, icon, model, quality, desctranslate, itemval, use)
 };
 
 struct itemConfig : ConfigTable<itemConfig, itemCell> {

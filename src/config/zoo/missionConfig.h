@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What a mission asks for. Rows with other numbers can't be fulfilled.
 enum class TaskType {
@@ -27,21 +28,8 @@ struct missionCell {
     int taskparam2 = 0;  // which level of the building counts
     int isrerecordtime = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("nextid", &missionCell::nextid);
-        v("nametranslate", &missionCell::nametranslate);
-        v("nameremarks", &missionCell::nameremarks);
-        v("description", &missionCell::description);
-        v("tasktype", &missionCell::tasktype);
-        v("taskparam1", &missionCell::taskparam1);
-        v("need", &missionCell::need);
-        v("reward", &missionCell::reward);
-        v("skip", &missionCell::skip);
-        v("scene", &missionCell::scene);
-        v("taskparam2", &missionCell::taskparam2);
-        v("isrerecordtime", &missionCell::isrerecordtime);
-    }
+    FIELDS(missionCell, nextid, nametranslate, nameremarks, description, tasktype, taskparam1, need, reward, skip,
+           scene, taskparam2, isrerecordtime)
 };
 
 struct missionConfig : ConfigTable<missionConfig, missionCell> {

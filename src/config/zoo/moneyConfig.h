@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The kinds of money and how each is shown.
 struct moneyCell {
@@ -9,14 +10,7 @@ struct moneyCell {
     std::string moneyeffect;
     std::string mapmoneyeffect;  // child of the map page
 
-    template <class V>
-    static void Fields(V& v) {
-        v("moneyname", &moneyCell::moneyname);
-        v("moneyicon", &moneyCell::moneyicon);
-        v("bigmoneyicon", &moneyCell::bigmoneyicon);
-        v("moneyeffect", &moneyCell::moneyeffect);
-        v("mapmoneyeffect", &moneyCell::mapmoneyeffect);
-    }
+    FIELDS(moneyCell, moneyname, moneyicon, bigmoneyicon, moneyeffect, mapmoneyeffect)
 };
 
 struct moneyConfig : ConfigTable<moneyConfig, moneyCell> {

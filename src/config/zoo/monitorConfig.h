@@ -1,16 +1,13 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What the zoo notes about its player, with a name for people.
 struct monitorCell {
     std::string keytype;
     std::string valuetype;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("keytype", &monitorCell::keytype);
-        v("valuetype", &monitorCell::valuetype);
-    }
+    FIELDS(monitorCell, keytype, valuetype)
 };
 
 struct monitorConfig : ConfigTable<monitorConfig, monitorCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What a visitor does while it looks at a pen.
 struct npcactionCell {
@@ -8,13 +9,7 @@ struct npcactionCell {
     int effectresid = 0;  // resource id, below 1: none
     float effectY = 0;    // height of the effect
 
-    template <class V>
-    static void Fields(V& v) {
-        v("actionname", &npcactionCell::actionname);
-        v("weight", &npcactionCell::weight);
-        v("effectresid", &npcactionCell::effectresid);
-        v("effectY", &npcactionCell::effectY);
-    }
+    FIELDS(npcactionCell, actionname, weight, effectresid, effectY)
 };
 
 struct npcactionConfig : ConfigTable<npcactionConfig, npcactionCell> {

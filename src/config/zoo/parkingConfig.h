@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The car park of each scene, with levels for its income, its spaces and the cars that arrive. Look it up by its scene;
 // the key is another number.
@@ -32,36 +33,10 @@ struct parkingCell {
     int starsum = 0;
     float basenumber = 0;  // growth of the three costs
 
-    template <class V>
-    static void Fields(V& v) {
-        v("buildname", &parkingCell::buildname);
-        v("scene", &parkingCell::scene);
-        v("price", &parkingCell::price);
-        v("priceformula", &parkingCell::priceformula);
-        v("touristbase", &parkingCell::touristbase);
-        v("touristformula", &parkingCell::touristformula);
-        v("touristmaxlv", &parkingCell::touristmaxlv);
-        v("touristcastbase", &parkingCell::touristcastbase);
-        v("touristcastformula", &parkingCell::touristcastformula);
-        v("spacebase", &parkingCell::spacebase);
-        v("spaceformula", &parkingCell::spaceformula);
-        v("spacemaxlv", &parkingCell::spacemaxlv);
-        v("spaceupcastbase", &parkingCell::spaceupcastbase);
-        v("spaceupcastformula", &parkingCell::spaceupcastformula);
-        v("depletebase", &parkingCell::depletebase);
-        v("depleteformula", &parkingCell::depleteformula);
-        v("lvmax", &parkingCell::lvmax);
-        v("openlv", &parkingCell::openlv);
-        v("prefabsname", &parkingCell::prefabsname);
-        v("openggroup", &parkingCell::openggroup);
-        v("openseatdir", &parkingCell::openseatdir);
-        v("lvshage", &parkingCell::lvshage);
-        v("lvrewardtype", &parkingCell::lvrewardtype);
-        v("lvreward", &parkingCell::lvreward);
-        v("star", &parkingCell::star);
-        v("starsum", &parkingCell::starsum);
-        v("basenumber", &parkingCell::basenumber);
-    }
+    FIELDS(parkingCell, buildname, scene, price, priceformula, touristbase, touristformula, touristmaxlv,
+           touristcastbase, touristcastformula, spacebase, spaceformula, spacemaxlv, spaceupcastbase,
+           spaceupcastformula, depletebase, depleteformula, lvmax, openlv, prefabsname, openggroup, openseatdir,
+           lvshage, lvrewardtype, lvreward, star, starsum, basenumber)
 };
 
 struct parkingConfig : ConfigTable<parkingConfig, parkingCell> {

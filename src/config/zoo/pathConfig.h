@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The ways of visitors between the buildings of the first scene.
 struct pathCell {
@@ -7,12 +8,7 @@ struct pathCell {
     int endid = 0;
     std::string path;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("startid", &pathCell::startid);
-        v("endid", &pathCell::endid);
-        v("path", &pathCell::path);
-    }
+    FIELDS(pathCell, startid, endid, path)
 };
 
 struct pathConfig : ConfigTable<pathConfig, pathCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The zoo's scenes, five in each of its five regions. The key is the scene number, 0 to 24.
 struct sceneCell {
@@ -24,29 +25,9 @@ struct sceneCell {
     BigInt scenelnitiallovenum;  // hearts of a new zoo
     int expefficient = 0;        // base of the level factor of upgrade prices
 
-    template <class V>
-    static void Fields(V& v) {
-        v("scenename", &sceneCell::scenename);
-        v("tascenename", &sceneCell::tascenename);
-        v("scenetips", &sceneCell::scenetips);
-        v("sceneanimal", &sceneCell::sceneanimal);
-        v("scenetype", &sceneCell::scenetype);
-        v("sceneorder", &sceneCell::sceneorder);
-        v("openstar", &sceneCell::openstar);
-        v("icon", &sceneCell::icon);
-        v("resourceid", &sceneCell::resourceid);
-        v("doublenum", &sceneCell::doublenum);
-        v("israwopen", &sceneCell::israwopen);
-        v("missionstart", &sceneCell::missionstart);
-        v("scenelv", &sceneCell::scenelv);
-        v("moneyid", &sceneCell::moneyid);
-        v("lvcoefficient", &sceneCell::lvcoefficient);
-        v("visitorpath", &sceneCell::visitorpath);
-        v("adcoefficient", &sceneCell::adcoefficient);
-        v("scenelnitialgoldnum", &sceneCell::scenelnitialgoldnum);
-        v("scenelnitiallovenum", &sceneCell::scenelnitiallovenum);
-        v("expefficient", &sceneCell::expefficient);
-    }
+    FIELDS(sceneCell, scenename, tascenename, scenetips, sceneanimal, scenetype, sceneorder, openstar, icon, resourceid,
+           doublenum, israwopen, missionstart, scenelv, moneyid, lvcoefficient, visitorpath, adcoefficient,
+           scenelnitialgoldnum, scenelnitiallovenum, expefficient)
 };
 
 struct sceneConfig : ConfigTable<sceneConfig, sceneCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The vehicles that bring visitors: 0 a ship, 1 a train.
 struct sceneaddvisitorCell {
@@ -8,13 +9,7 @@ struct sceneaddvisitorCell {
     std::string outpath;  // followed backwards
     float movespeed = 0;  // units a second
 
-    template <class V>
-    static void Fields(V& v) {
-        v("visitortype", &sceneaddvisitorCell::visitortype);
-        v("intopath", &sceneaddvisitorCell::intopath);
-        v("outpath", &sceneaddvisitorCell::outpath);
-        v("movespeed", &sceneaddvisitorCell::movespeed);
-    }
+    FIELDS(sceneaddvisitorCell, visitortype, intopath, outpath, movespeed)
 };
 
 struct sceneaddvisitorConfig : ConfigTable<sceneaddvisitorConfig, sceneaddvisitorCell> {

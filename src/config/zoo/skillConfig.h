@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // Skills of keepers and animals, which the zoo doesn't use yet.
 struct skillCell {
@@ -13,18 +14,7 @@ struct skillCell {
     int cdtime = 0;
     int target = 0;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("skillname", &skillCell::skillname);
-        v("type", &skillCell::type);
-        v("quality", &skillCell::quality);
-        v("buffid", &skillCell::buffid);
-        v("icon", &skillCell::icon);
-        v("desc", &skillCell::desc);
-        v("parameter", &skillCell::parameter);
-        v("cdtime", &skillCell::cdtime);
-        v("target", &skillCell::target);
-    }
+    FIELDS(skillCell, skillname, type, quality, buffid, icon, desc, parameter, cdtime, target)
 };
 
 struct skillConfig : ConfigTable<skillConfig, skillCell> {

@@ -1,16 +1,13 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What the stages of a pen, the keys, do for its coins.
 struct stagecoefficientCell {
     int coefficient = 0;        // factor of this stage alone
     BigInt coefficientproduct;  // of all stages so far
 
-    template <class V>
-    static void Fields(V& v) {
-        v("coefficient", &stagecoefficientCell::coefficient);
-        v("coefficientproduct", &stagecoefficientCell::coefficientproduct);
-    }
+    FIELDS(stagecoefficientCell, coefficient, coefficientproduct)
 };
 
 struct stagecoefficientConfig : ConfigTable<stagecoefficientConfig, stagecoefficientCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What study points are spent on.
 enum class PlayerGeniusType {
@@ -27,18 +28,8 @@ struct studyCell {
     std::string value;          // effect at upperlimit, a decimal number
     std::string previousvalue;  // effect at lowerlimit
 
-    template <class V>
-    static void Fields(V& v) {
-        v("studystage", &studyCell::studystage);
-        v("studytype", &studyCell::studytype);
-        v("lowerlimit", &studyCell::lowerlimit);
-        v("upperlimit", &studyCell::upperlimit);
-        v("upgradelevel", &studyCell::upgradelevel);
-        v("studycast", &studyCell::studycast);
-        v("advance", &studyCell::advance);
-        v("value", &studyCell::value);
-        v("previousvalue", &studyCell::previousvalue);
-    }
+    FIELDS(studyCell, studystage, studytype, lowerlimit, upperlimit, upgradelevel, studycast, advance, value,
+           previousvalue)
 };
 
 struct studyConfig : ConfigTable<studyConfig, studyCell> {

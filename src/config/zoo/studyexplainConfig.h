@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // How each study skill is shown. The key is its PlayerGeniusType.
 struct studyexplainCell {
@@ -8,13 +9,7 @@ struct studyexplainCell {
     std::string icon;
     int isbigdate = 0;  // 1: its rate is a big number
 
-    template <class V>
-    static void Fields(V& v) {
-        v("title", &studyexplainCell::title);
-        v("explain", &studyexplainCell::explain);
-        v("icon", &studyexplainCell::icon);
-        v("isbigdate", &studyexplainCell::isbigdate);
-    }
+    FIELDS(studyexplainCell, title, explain, icon, isbigdate)
 };
 
 struct studyexplainConfig : ConfigTable<studyexplainConfig, studyexplainCell> {

@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // What a task asks for.
 enum class PenguinTaskType {
@@ -31,22 +32,8 @@ struct taskCell {
     int taskparam2 = 0;
     std::string nametranslate;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("nextid", &taskCell::nextid);
-        v("description", &taskCell::description);
-        v("icon", &taskCell::icon);
-        v("tasktype", &taskCell::tasktype);
-        v("taskparam1", &taskCell::taskparam1);
-        v("nameremarks", &taskCell::nameremarks);
-        v("need", &taskCell::need);
-        v("reward", &taskCell::reward);
-        v("isrerecordtime", &taskCell::isrerecordtime);
-        v("skip", &taskCell::skip);
-        v("scene", &taskCell::scene);
-        v("taskparam2", &taskCell::taskparam2);
-        v("nametranslate", &taskCell::nametranslate);
-    }
+    FIELDS(taskCell, nextid, description, icon, tasktype, taskparam1, nameremarks, need, reward, isrerecordtime, skip,
+           scene, taskparam2, nametranslate)
 };
 
 struct taskConfig : ConfigTable<taskConfig, taskCell> {

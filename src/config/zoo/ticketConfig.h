@@ -1,5 +1,6 @@
 #pragma once
 #include "config/ConfigTable.h"
+#include "engine/Fields.h"
 
 // The eight ticket windows of each scene's entrance. The price of a ticket, its levels and their rewards hold for the
 // whole entrance and stand in each of its rows.
@@ -38,42 +39,10 @@ struct ticketCell {
     float basenumber = 0;                 // growth of the cost of a ticket level
     std::vector<int> lvshagecoefficient;  // price factor of each band
 
-    template <class V>
-    static void Fields(V& v) {
-        v("name", &ticketCell::name);
-        v("scene", &ticketCell::scene);
-        v("open", &ticketCell::open);
-        v("number", &ticketCell::number);
-        v("pricebase", &ticketCell::pricebase);
-        v("priceupformula", &ticketCell::priceupformula);
-        v("depbase", &ticketCell::depbase);
-        v("depformula", &ticketCell::depformula);
-        v("speedupformula", &ticketCell::speedupformula);
-        v("speedbase", &ticketCell::speedbase);
-        v("speedratio", &ticketCell::speedratio);
-        v("speedmaxlv", &ticketCell::speedmaxlv);
-        v("lvupcastbase", &ticketCell::lvupcastbase);
-        v("lvupcastformula", &ticketCell::lvupcastformula);
-        v("lvupcastratio", &ticketCell::lvupcastratio);
-        v("touristwalkinto", &ticketCell::touristwalkinto);
-        v("maxnumofperqueue", &ticketCell::maxnumofperqueue);
-        v("space", &ticketCell::space);
-        v("spaceformula", &ticketCell::spaceformula);
-        v("spacemaxlv", &ticketCell::spacemaxlv);
-        v("lvmax", &ticketCell::lvmax);
-        v("gameobjectpath", &ticketCell::gameobjectpath);
-        v("prohibitroute", &ticketCell::prohibitroute);
-        v("prefabsname", &ticketCell::prefabsname);
-        v("lvshage", &ticketCell::lvshage);
-        v("lvrewardtype", &ticketCell::lvrewardtype);
-        v("lvreward", &ticketCell::lvreward);
-        v("lvratio", &ticketCell::lvratio);
-        v("lvratio1", &ticketCell::lvratio1);
-        v("star", &ticketCell::star);
-        v("starsum", &ticketCell::starsum);
-        v("basenumber", &ticketCell::basenumber);
-        v("lvshagecoefficient", &ticketCell::lvshagecoefficient);
-    }
+    FIELDS(ticketCell, name, scene, open, number, pricebase, priceupformula, depbase, depformula, speedupformula,
+           speedbase, speedratio, speedmaxlv, lvupcastbase, lvupcastformula, lvupcastratio, touristwalkinto,
+           maxnumofperqueue, space, spaceformula, spacemaxlv, lvmax, gameobjectpath, prohibitroute, prefabsname,
+           lvshage, lvrewardtype, lvreward, lvratio, lvratio1, star, starsum, basenumber, lvshagecoefficient)
 };
 
 struct ticketConfig : ConfigTable<ticketConfig, ticketCell> {

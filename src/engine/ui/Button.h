@@ -3,6 +3,7 @@
 #include <utility>
 #include <vector>
 
+#include "engine/Fields.h"
 #include "engine/ui/PointerHandler.h"
 #include "engine/ui/RectTransform.h"
 
@@ -11,11 +12,7 @@
 class Button : public Component, public PointerHandler {
 public:
     using Listener = std::function<void()>;
-    template <class V>
-    static void Fields(V& v) {
-        v("interactable", &Button::interactable);
-        v("back", &Button::back);
-    }
+    FIELDS(Button, interactable, back)
 
     bool back = false;        // Escape clicks it, before anything below hears of it
     static Button* OnBack();  // the last shown of those, or null

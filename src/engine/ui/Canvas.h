@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/paint/Paint.h"
 #include "engine/ui/RectTransform.h"
 
@@ -16,13 +17,7 @@ public:
     bool touches = true;
     bool world = false;
     float unit = 0.0227f;  // as large as on a page at the stage camera's usual height
-    template <class V>
-    static void Fields(V& v) {
-        v("order", &Canvas::order);
-        v("touches", &Canvas::touches);
-        v("world", &Canvas::world);
-        v("unit", &Canvas::unit);
-    }
+    FIELDS(Canvas, order, touches, world, unit)
     static constexpr float worldHeight = 10;
 
     static const std::vector<Canvas*>& All() { return all; }  // signs first, then by order

@@ -1,14 +1,12 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/ui/RectTransform.h"
 
 // Fades its node with all below it.
 class CanvasGroup final : public Component {
 public:
     float alpha = 1;
-    template <class V>
-    static void Fields(V& v) {
-        v("alpha", &CanvasGroup::alpha);
-    }
+    FIELDS(CanvasGroup, alpha)
 
     void SetAlpha(float newAlpha) {
         if (newAlpha == alpha) return;

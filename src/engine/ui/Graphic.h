@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/Colour.h"
+#include "engine/Fields.h"
 #include "engine/paint/Paint.h"
 #include "engine/ui/RectTransform.h"
 
@@ -10,11 +11,7 @@ class Painter;
 class Graphic : public Component {
 public:
     bool raycast = false;  // a target of touches, seen or not: what lies below gets none
-    template <class V>
-    static void Fields(V& v) {
-        v("raycast", &Graphic::raycast);
-        v("colour", &Graphic::colour);
-    }
+    FIELDS(Graphic, raycast, colour)
 
     Vec4 Colour() const { return colour; }
     virtual void SetColour(Vec4 newColour);

@@ -1,15 +1,12 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 
 // A line to type into. Its text child holds what was typed; it listens from a click on it to the Enter key.
 class InputField final : public Button {
 public:
-    template <class V>
-    static void Fields(V& v) {
-        Button::Fields(v);
-        v("label", &InputField::label);
-    }
+    FIELDS_OF(InputField, Button, label)
     std::function<void(const std::string& line)> onEndEdit;
 
     std::string GetText() const { return label ? label->GetText() : std::string(); }

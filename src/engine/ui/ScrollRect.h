@@ -1,18 +1,14 @@
 #pragma once
 #include <functional>
 
+#include "engine/Fields.h"
 #include "engine/ui/Mask.h"
 #include "engine/ui/PointerHandler.h"
 
 // A window onto its content, which is dragged behind it and glides on.
 class ScrollRect final : public Mask, public DragHandler {
 public:
-    template <class V>
-    static void Fields(V& v) {
-        v("content", &ScrollRect::content);
-        v("horizontal", &ScrollRect::horizontal);
-        v("vertical", &ScrollRect::vertical);
-    }
+    FIELDS(ScrollRect, content, horizontal, vertical)
     std::function<void(Vec2 position)> onValueChanged;
 
     static ScrollRect* Around(const Node& node);  // the window that the node is seen through, or null

@@ -1,16 +1,11 @@
 #pragma once
+#include "engine/Fields.h"
 #include "engine/ui/Button.h"
 
 // A switch: shows one of two children by its state.
 class Toggle final : public Button {
 public:
-    template <class V>
-    static void Fields(V& v) {
-        Button::Fields(v);
-        v("isOn", &Toggle::isOn);
-        v("on", &Toggle::on);
-        v("off", &Toggle::off);
-    }
+    FIELDS_OF(Toggle, Button, isOn, on, off)
     std::function<void(bool isOn)> onValueChanged;
 
     bool IsOn() const { return isOn; }

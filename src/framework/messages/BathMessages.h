@@ -2,6 +2,7 @@
 #include <vector>
 
 #include "engine/BigInt.h"
+#include "engine/Fields.h"
 #include "framework/messages/BuildinMessages.h"
 
 class EntityBather;
@@ -40,24 +41,14 @@ struct BathService {
     int buildingID = 0;
     TypeQueue typeQueue = TypeQueue::NA;
     int idx = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &BathService::entityID);
-        v("buildingID", &BathService::buildingID);
-        v("typeQueue", &BathService::typeQueue);
-        v("idx", &BathService::idx);
-    }
+    FIELDS(BathService, entityID, buildingID, typeQueue, idx)
 };
 
 // A bather and the rooms that it has used. BatherHideArrived has its counter before them.
 struct BathEntityAndIntList {
     int entityID = 0;
     std::vector<int> intList{};
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &BathEntityAndIntList::entityID);
-        v("intList", &BathEntityAndIntList::intList);
-    }
+    FIELDS(BathEntityAndIntList, entityID, intList)
 };
 
 // No id carries it yet.
@@ -69,11 +60,7 @@ struct BathEntityMsg {
 struct BathSceneClicked {
     BathClickedType clickedType = BathClickedType::Service;
     BathBuilding building = BathBuilding::Gate;
-    template <class V>
-    static void Fields(V& v) {
-        v("clickedType", &BathSceneClicked::clickedType);
-        v("building", &BathSceneClicked::building);
-    }
+    FIELDS(BathSceneClicked, clickedType, building)
 };
 
 // One number in the form that its id needs. AddBuff and AddBuffSucceed: the row of the boost in currNum.
@@ -81,12 +68,7 @@ struct BroadcastNum {
     int currNum = 0;
     float fCurrNum = 0;
     BigInt bigCurrNum{};
-    template <class V>
-    static void Fields(V& v) {
-        v("currNum", &BroadcastNum::currNum);
-        v("fCurrNum", &BroadcastNum::fCurrNum);
-        v("bigCurrNum", &BroadcastNum::bigCurrNum);
-    }
+    FIELDS(BroadcastNum, currNum, fCurrNum, bigCurrNum)
 };
 
 // Adds to a counter of the save, and starts its cool-down.
@@ -94,12 +76,7 @@ struct BroadcastDeBuffMessage {
     int deBuffType = 0;
     float deBuffValue = 0;
     double deBuffCD = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("deBuffType", &BroadcastDeBuffMessage::deBuffType);
-        v("deBuffValue", &BroadcastDeBuffMessage::deBuffValue);
-        v("deBuffCD", &BroadcastDeBuffMessage::deBuffCD);
-    }
+    FIELDS(BroadcastDeBuffMessage, deBuffType, deBuffValue, deBuffCD)
 };
 
 // A page wants to be ticked in every frame.
@@ -113,12 +90,7 @@ struct SetValueOfPlayerData {
     int deltaVal = 0;
     BigInt bigIntDeltaVal{};
     int channelID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("deltaVal", &SetValueOfPlayerData::deltaVal);
-        v("bigIntDeltaVal", &SetValueOfPlayerData::bigIntDeltaVal);
-        v("channelID", &SetValueOfPlayerData::channelID);
-    }
+    FIELDS(SetValueOfPlayerData, deltaVal, bigIntDeltaVal, channelID)
 };
 
 // Also every purchase of the bath house, and its answer: detailVal is the building or the counter, deltaVal the slot of
@@ -127,12 +99,7 @@ struct SetDetailValueOfPlayerData {
     int detailVal = 0;
     int deltaVal = 0;
     int channelID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("detailVal", &SetDetailValueOfPlayerData::detailVal);
-        v("deltaVal", &SetDetailValueOfPlayerData::deltaVal);
-        v("channelID", &SetDetailValueOfPlayerData::channelID);
-    }
+    FIELDS(SetDetailValueOfPlayerData, detailVal, deltaVal, channelID)
 };
 
 struct BroadcastValueOfPlayerData {
@@ -140,23 +107,12 @@ struct BroadcastValueOfPlayerData {
     int currVal = 0;
     int deltaVal = 0;
     BigInt bigIntCurrVal{}, bigIntDeltaVal{};
-    template <class V>
-    static void Fields(V& v) {
-        v("currVal", &BroadcastValueOfPlayerData::currVal);
-        v("deltaVal", &BroadcastValueOfPlayerData::deltaVal);
-        v("bigIntCurrVal", &BroadcastValueOfPlayerData::bigIntCurrVal);
-        v("bigIntDeltaVal", &BroadcastValueOfPlayerData::bigIntDeltaVal);
-    }
+    FIELDS(BroadcastValueOfPlayerData, currVal, deltaVal, bigIntCurrVal, bigIntDeltaVal)
 };
 
 struct BroadcastDetailValueOfPlayerData {
     int detailVal = 0;
     int currVal = 0;
     int deltaVal = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("detailVal", &BroadcastDetailValueOfPlayerData::detailVal);
-        v("currVal", &BroadcastDetailValueOfPlayerData::currVal);
-        v("deltaVal", &BroadcastDetailValueOfPlayerData::deltaVal);
-    }
+    FIELDS(BroadcastDetailValueOfPlayerData, detailVal, currVal, deltaVal)
 };

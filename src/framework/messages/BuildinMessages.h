@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Fields.h"
 #include "framework/messages/GameMessageDefine.h"
 #include "framework/messages/Message.h"
 
@@ -11,18 +12,12 @@ struct OnlyMessageID {};
 
 struct MessageInt {
     int val = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("val", &MessageInt::val);
-    }
+    FIELDS(MessageInt, val)
 };
 
 struct MessageString {
     std::string str{};
-    template <class V>
-    static void Fields(V& v) {
-        v("str", &MessageString::str);
-    }
+    FIELDS(MessageString, str)
 };
 
 // A walker has reached the end of its path.
@@ -31,12 +26,7 @@ struct MessageArrived {
     bool isArrivedEnd = false;  // how the walker stood, for the log: it may be gone when somebody reads that
     int nextPosIdx = 0;
     size_t pathLen = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("isArrivedEnd", &MessageArrived::isArrivedEnd);
-        v("nextPosIdx", &MessageArrived::nextPosIdx);
-        v("pathLen", &MessageArrived::pathLen);
-    }
+    FIELDS(MessageArrived, isArrivedEnd, nextPosIdx, pathLen)
 };
 
 struct MessageArrivedEx {
@@ -45,8 +35,5 @@ struct MessageArrivedEx {
 
 struct WanderArrived {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &WanderArrived::entityID);
-    }
+    FIELDS(WanderArrived, entityID)
 };

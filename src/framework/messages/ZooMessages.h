@@ -4,6 +4,7 @@
 #include <vector>
 
 #include "engine/BigInt.h"
+#include "engine/Fields.h"
 #include "engine/Vec.h"
 #include "framework/messages/BuildinMessages.h"
 
@@ -30,11 +31,7 @@ struct ShuttleVisitor {
 struct SpawnVisitorFromCar {
     VisitorStage stage{};
     EntityFuncType funcType{};
-    template <class V>
-    static void Fields(V& v) {
-        v("stage", &SpawnVisitorFromCar::stage);
-        v("funcType", &SpawnVisitorFromCar::funcType);
-    }
+    FIELDS(SpawnVisitorFromCar, stage, funcType)
 };
 
 struct SpawnVisitorFromGroundParking {
@@ -42,51 +39,31 @@ struct SpawnVisitorFromGroundParking {
     EntityFuncType funcType{};
     int groupID = 0;
     int idx = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("stage", &SpawnVisitorFromGroundParking::stage);
-        v("funcType", &SpawnVisitorFromGroundParking::funcType);
-        v("groupID", &SpawnVisitorFromGroundParking::groupID);
-        v("idx", &SpawnVisitorFromGroundParking::idx);
-    }
+    FIELDS(SpawnVisitorFromGroundParking, stage, funcType, groupID, idx)
 };
 
 // Whom a shuttle is to carry away from the exit gate.
 struct SpawnShuttle {
     std::vector<ShuttleVisitor> shuttleVisitorList{};
-    template <class V>
-    static void Fields(V& v) {
-        v("shuttleVisitorList", &SpawnShuttle::shuttleVisitorList);
-    }
+    FIELDS(SpawnShuttle, shuttleVisitorList)
 };
 
 // The space was taken, is free again, or its car may leave: the id tells.
 struct MessageGroundParkingSpace {
     int groupID = 0;
     int idx = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("groupID", &MessageGroundParkingSpace::groupID);
-        v("idx", &MessageGroundParkingSpace::idx);
-    }
+    FIELDS(MessageGroundParkingSpace, groupID, idx)
 };
 
 struct AddGroundParkingReply {
     int groupID = 0;
     int idx = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("groupID", &AddGroundParkingReply::groupID);
-        v("idx", &AddGroundParkingReply::idx);
-    }
+    FIELDS(AddGroundParkingReply, groupID, idx)
 };
 
 struct VisitorWhereLeaveFromApply {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorWhereLeaveFromApply::entityID);
-    }
+    FIELDS(VisitorWhereLeaveFromApply, entityID)
 };
 
 struct VisitorWhereLeaveFromReply {
@@ -94,13 +71,7 @@ struct VisitorWhereLeaveFromReply {
     bool isFromGround = false;
     int groupID = 0;
     int idx = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorWhereLeaveFromReply::entityID);
-        v("isFromGround", &VisitorWhereLeaveFromReply::isFromGround);
-        v("groupID", &VisitorWhereLeaveFromReply::groupID);
-        v("idx", &VisitorWhereLeaveFromReply::idx);
-    }
+    FIELDS(VisitorWhereLeaveFromReply, entityID, isFromGround, groupID, idx)
 };
 
 // The ticket windows of the entrance: entryID is the window. A visitor reserves a place at one of them, walks there,
@@ -108,10 +79,7 @@ struct VisitorWhereLeaveFromReply {
 
 struct AddVisitorToEntryQueuePlaceHolderApply {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToEntryQueuePlaceHolderApply::entityID);
-    }
+    FIELDS(AddVisitorToEntryQueuePlaceHolderApply, entityID)
 };
 
 // Without a result all queues are full.
@@ -120,89 +88,54 @@ struct AddVisitorToEntryQueuePlaceHolderReply {
     int entityID = 0;
     std::string pathName{};
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("result", &AddVisitorToEntryQueuePlaceHolderReply::result);
-        v("entityID", &AddVisitorToEntryQueuePlaceHolderReply::entityID);
-        v("pathName", &AddVisitorToEntryQueuePlaceHolderReply::pathName);
-        v("entryID", &AddVisitorToEntryQueuePlaceHolderReply::entryID);
-    }
+    FIELDS(AddVisitorToEntryQueuePlaceHolderReply, result, entityID, pathName, entryID)
 };
 
 struct AddVisitorToEntryQueueApply {
     int entityID = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToEntryQueueApply::entityID);
-        v("entryID", &AddVisitorToEntryQueueApply::entryID);
-    }
+    FIELDS(AddVisitorToEntryQueueApply, entityID, entryID)
 };
 
 struct AddVisitorToEntryQueueReply {
     int entityID = 0;
     int indexInQueue = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToEntryQueueReply::entityID);
-        v("indexInQueue", &AddVisitorToEntryQueueReply::indexInQueue);
-    }
+    FIELDS(AddVisitorToEntryQueueReply, entityID, indexInQueue)
 };
 
 // The head has passed: all others in the queue of the window move up.
 struct BroadcastForwardOneStepInQueue {
     int entityID = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &BroadcastForwardOneStepInQueue::entityID);
-        v("entryID", &BroadcastForwardOneStepInQueue::entryID);
-    }
+    FIELDS(BroadcastForwardOneStepInQueue, entityID, entryID)
 };
 
 struct GetEntryGateDataApply {
     int entityID = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &GetEntryGateDataApply::entityID);
-        v("entryID", &GetEntryGateDataApply::entryID);
-    }
+    FIELDS(GetEntryGateDataApply, entityID, entryID)
 };
 
 struct GetEntryGateDataReply {
     int entityID = 0;
     const EntryGate* entryGate = nullptr;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &GetEntryGateDataReply::entityID);
-    }
+    FIELDS(GetEntryGateDataReply, entityID)
 };
 
 struct EntryGateCheckInCDFinshedApply {
     int entityID = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &EntryGateCheckInCDFinshedApply::entityID);
-        v("entryID", &EntryGateCheckInCDFinshedApply::entryID);
-    }
+    FIELDS(EntryGateCheckInCDFinshedApply, entityID, entryID)
 };
 
 struct EntryGateCheckInCDFinshedReply {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &EntryGateCheckInCDFinshedReply::entityID);
-    }
+    FIELDS(EntryGateCheckInCDFinshedReply, entityID)
 };
 
 struct AddVisitorToEntryQueue {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToEntryQueue::entityID);
-    }
+    FIELDS(AddVisitorToEntryQueue, entityID)
 };
 
 struct AddVisitorToEntryQueueResult {
@@ -211,26 +144,14 @@ struct AddVisitorToEntryQueueResult {
     std::string pathName{};
     int indexInQueue = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("result", &AddVisitorToEntryQueueResult::result);
-        v("entityID", &AddVisitorToEntryQueueResult::entityID);
-        v("pathName", &AddVisitorToEntryQueueResult::pathName);
-        v("indexInQueue", &AddVisitorToEntryQueueResult::indexInQueue);
-        v("entryID", &AddVisitorToEntryQueueResult::entryID);
-    }
+    FIELDS(AddVisitorToEntryQueueResult, result, entityID, pathName, indexInQueue, entryID)
 };
 
 struct ZooEntryCDFinshed {
     int entryID = 0;
     int entityID = 0;
     bool isHead = false;
-    template <class V>
-    static void Fields(V& v) {
-        v("entryID", &ZooEntryCDFinshed::entryID);
-        v("entityID", &ZooEntryCDFinshed::entityID);
-        v("isHead", &ZooEntryCDFinshed::isHead);
-    }
+    FIELDS(ZooEntryCDFinshed, entryID, entityID, isHead)
 };
 
 // The pens: a visitor asks for the next one to see, then for a place before it.
@@ -239,11 +160,7 @@ struct ZooEntryCDFinshed {
 struct VisitorGetRandomLittleZooApply {
     int entityID = 0;
     bool isFirstApply = false;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorGetRandomLittleZooApply::entityID);
-        v("isFirstApply", &VisitorGetRandomLittleZooApply::isFirstApply);
-    }
+    FIELDS(VisitorGetRandomLittleZooApply, entityID, isFirstApply)
 };
 
 // Without a result it has seen them all.
@@ -254,27 +171,14 @@ struct VisitorGetRandomLittleZooReply {
     int littleZooID = 0;
     bool isCrossGroup = false;
     std::vector<int> crossLittleZooIDs{};
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorGetRandomLittleZooReply::entityID);
-        v("result", &VisitorGetRandomLittleZooReply::result);
-        v("groupID", &VisitorGetRandomLittleZooReply::groupID);
-        v("littleZooID", &VisitorGetRandomLittleZooReply::littleZooID);
-        v("isCrossGroup", &VisitorGetRandomLittleZooReply::isCrossGroup);
-        v("crossLittleZooIDs", &VisitorGetRandomLittleZooReply::crossLittleZooIDs);
-    }
+    FIELDS(VisitorGetRandomLittleZooReply, entityID, result, groupID, littleZooID, isCrossGroup, crossLittleZooIDs)
 };
 
 struct VisitorGetVisitSeatApply {
     int entityID = 0;
     int groupID = 0;
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorGetVisitSeatApply::entityID);
-        v("groupID", &VisitorGetVisitSeatApply::groupID);
-        v("littleZooID", &VisitorGetVisitSeatApply::littleZooID);
-    }
+    FIELDS(VisitorGetVisitSeatApply, entityID, groupID, littleZooID)
 };
 
 struct VisitorGetVisitSeatReply {
@@ -282,80 +186,47 @@ struct VisitorGetVisitSeatReply {
     bool result = false;
     int littleZooID = 0;
     int idxOfQueue = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorGetVisitSeatReply::entityID);
-        v("result", &VisitorGetVisitSeatReply::result);
-        v("littleZooID", &VisitorGetVisitSeatReply::littleZooID);
-        v("idxOfQueue", &VisitorGetVisitSeatReply::idxOfQueue);
-    }
+    FIELDS(VisitorGetVisitSeatReply, entityID, result, littleZooID, idxOfQueue)
 };
 
 struct LittleZooData {
     int entityID = 0;
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &LittleZooData::entityID);
-        v("littleZooID", &LittleZooData::littleZooID);
-    }
+    FIELDS(LittleZooData, entityID, littleZooID)
 };
 
 struct LittleZooDataReply {
     int entityID = 0;
     const LittleZoo* littleZoo = nullptr;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &LittleZooDataReply::entityID);
-    }
+    FIELDS(LittleZooDataReply, entityID)
 };
 
 struct VisitorVisitCDFinshed {
     int entityID = 0;
     int indexInVisitQueue = 0;
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorVisitCDFinshed::entityID);
-        v("indexInVisitQueue", &VisitorVisitCDFinshed::indexInVisitQueue);
-        v("littleZooID", &VisitorVisitCDFinshed::littleZooID);
-    }
+    FIELDS(VisitorVisitCDFinshed, entityID, indexInVisitQueue, littleZooID)
 };
 
 struct VisitorVisitCDFinshedReply {
     int entityID = 0;
     int indexInVisitQueue = 0;
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &VisitorVisitCDFinshedReply::entityID);
-        v("indexInVisitQueue", &VisitorVisitCDFinshedReply::indexInVisitQueue);
-        v("littleZooID", &VisitorVisitCDFinshedReply::littleZooID);
-    }
+    FIELDS(VisitorVisitCDFinshedReply, entityID, indexInVisitQueue, littleZooID)
 };
 
 struct WaitSeatToVisitSeat {
     int entityID = 0;
     int indexInVisitQueue = 0;
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &WaitSeatToVisitSeat::entityID);
-        v("indexInVisitQueue", &WaitSeatToVisitSeat::indexInVisitQueue);
-        v("littleZooID", &WaitSeatToVisitSeat::littleZooID);
-    }
+    FIELDS(WaitSeatToVisitSeat, entityID, indexInVisitQueue, littleZooID)
 };
 
 struct AddVisitorToLittleZoo {
     int groupID = 0;
     int littleZooID = 0;
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("groupID", &AddVisitorToLittleZoo::groupID);
-        v("littleZooID", &AddVisitorToLittleZoo::littleZooID);
-        v("entityID", &AddVisitorToLittleZoo::entityID);
-    }
+    FIELDS(AddVisitorToLittleZoo, groupID, littleZooID, entityID)
 };
 
 struct AddVisitorToLittleZooResult {
@@ -365,25 +236,13 @@ struct AddVisitorToLittleZooResult {
     int littleZooID = 0;
     int entityID = 0;
     Vec3 waitPos{};
-    template <class V>
-    static void Fields(V& v) {
-        v("result", &AddVisitorToLittleZooResult::result);
-        v("groupID", &AddVisitorToLittleZooResult::groupID);
-        v("indexInQueue", &AddVisitorToLittleZooResult::indexInQueue);
-        v("littleZooID", &AddVisitorToLittleZooResult::littleZooID);
-        v("entityID", &AddVisitorToLittleZooResult::entityID);
-        v("waitPos", &AddVisitorToLittleZooResult::waitPos);
-    }
+    FIELDS(AddVisitorToLittleZooResult, result, groupID, indexInQueue, littleZooID, entityID, waitPos)
 };
 
 struct AddVisitorToLittleZooApply {
     int entityID = 0;
     bool isFirstApply = false;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToLittleZooApply::entityID);
-        v("isFirstApply", &AddVisitorToLittleZooApply::isFirstApply);
-    }
+    FIELDS(AddVisitorToLittleZooApply, entityID, isFirstApply)
 };
 
 struct AddVisitorToLittleZooApplyReply {
@@ -395,27 +254,15 @@ struct AddVisitorToLittleZooApplyReply {
     Vec3 waitPos{};
     bool isCrossGroup = false;
     std::vector<int> crossLittleZooIDs{};
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToLittleZooApplyReply::entityID);
-        v("result", &AddVisitorToLittleZooApplyReply::result);
-        v("groupID", &AddVisitorToLittleZooApplyReply::groupID);
-        v("littleZooID", &AddVisitorToLittleZooApplyReply::littleZooID);
-        v("indexInQueue", &AddVisitorToLittleZooApplyReply::indexInQueue);
-        v("waitPos", &AddVisitorToLittleZooApplyReply::waitPos);
-        v("isCrossGroup", &AddVisitorToLittleZooApplyReply::isCrossGroup);
-        v("crossLittleZooIDs", &AddVisitorToLittleZooApplyReply::crossLittleZooIDs);
-    }
+    FIELDS(AddVisitorToLittleZooApplyReply, entityID, result, groupID, littleZooID, indexInQueue, waitPos, isCrossGroup,
+           crossLittleZooIDs)
 };
 
 // The exit gates: here entryID is the gate.
 
 struct AddVisitorToExitGateQueueApply {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &AddVisitorToExitGateQueueApply::entityID);
-    }
+    FIELDS(AddVisitorToExitGateQueueApply, entityID)
 };
 
 struct AddVisitorToExitGateQueueApplyReply {
@@ -424,41 +271,24 @@ struct AddVisitorToExitGateQueueApplyReply {
     std::string pathName{};
     int indexInQueue = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("result", &AddVisitorToExitGateQueueApplyReply::result);
-        v("entityID", &AddVisitorToExitGateQueueApplyReply::entityID);
-        v("pathName", &AddVisitorToExitGateQueueApplyReply::pathName);
-        v("indexInQueue", &AddVisitorToExitGateQueueApplyReply::indexInQueue);
-        v("entryID", &AddVisitorToExitGateQueueApplyReply::entryID);
-    }
+    FIELDS(AddVisitorToExitGateQueueApplyReply, result, entityID, pathName, indexInQueue, entryID)
 };
 
 // All of them move up.
 struct BroadcastForwardOneStepInExitGateQueue {
     std::vector<int> entityIDs{};
-    template <class V>
-    static void Fields(V& v) {
-        v("entityIDs", &BroadcastForwardOneStepInExitGateQueue::entityIDs);
-    }
+    FIELDS(BroadcastForwardOneStepInExitGateQueue, entityIDs)
 };
 
 struct SendExitGateCheckinCDFinish {
     int entityID = 0;
     int entryID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &SendExitGateCheckinCDFinish::entityID);
-        v("entryID", &SendExitGateCheckinCDFinish::entryID);
-    }
+    FIELDS(SendExitGateCheckinCDFinish, entityID, entryID)
 };
 
 struct SendExitGateCheckinCDFinishReply {
     int entityID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("entityID", &SendExitGateCheckinCDFinishReply::entityID);
-    }
+    FIELDS(SendExitGateCheckinCDFinishReply, entityID)
 };
 
 // Pens, animals and buildings.
@@ -470,10 +300,7 @@ struct BroadcastAllLittleZooData {
 
 struct OpenNewLittleZoo {
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("littleZooID", &OpenNewLittleZoo::littleZooID);
-    }
+    FIELDS(OpenNewLittleZoo, littleZooID)
 };
 
 // The pen is open. With isTriggerExtend the scene grows by the group and its pens; a groupID of -1 is none.
@@ -482,32 +309,19 @@ struct BroadcastOpenNewLittleZoo {
     bool isTriggerExtend = false;
     int triggerLoadGroupID = 0;
     std::vector<int> triggerLoadLittleZooIDs{};
-    template <class V>
-    static void Fields(V& v) {
-        v("littleZooID", &BroadcastOpenNewLittleZoo::littleZooID);
-        v("isTriggerExtend", &BroadcastOpenNewLittleZoo::isTriggerExtend);
-        v("triggerLoadGroupID", &BroadcastOpenNewLittleZoo::triggerLoadGroupID);
-        v("triggerLoadLittleZooIDs", &BroadcastOpenNewLittleZoo::triggerLoadLittleZooIDs);
-    }
+    FIELDS(BroadcastOpenNewLittleZoo, littleZooID, isTriggerExtend, triggerLoadGroupID, triggerLoadLittleZooIDs)
 };
 
 struct GetUnlockAnimalsReply {
     std::vector<const Animal*> animals{};
-    template <class V>
-    static void Fields(V& v) {
-        v("animals", &GetUnlockAnimalsReply::animals);
-    }
+    FIELDS(GetUnlockAnimalsReply, animals)
 };
 
 // Something in the zoo was tapped. littleZooID is -1 when it belongs to no pen.
 struct PenguinSceneClicked {
     ClickedType clickedType{};
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("clickedType", &PenguinSceneClicked::clickedType);
-        v("littleZooID", &PenguinSceneClicked::littleZooID);
-    }
+    FIELDS(PenguinSceneClicked, clickedType, littleZooID)
 };
 
 // buildingType: 1 the parking, 2 the entrance, 3 a pen. buildingProperty: which of its levels has risen.
@@ -517,42 +331,26 @@ struct BuildingLevelup {
     int buildingProperty = 0;
     int currLevel = 0;
     std::any others{};
-    template <class V>
-    static void Fields(V& v) {
-        v("buildingType", &BuildingLevelup::buildingType);
-        v("buildingId", &BuildingLevelup::buildingId);
-        v("buildingProperty", &BuildingLevelup::buildingProperty);
-        v("currLevel", &BuildingLevelup::currLevel);
-    }
+    FIELDS(BuildingLevelup, buildingType, buildingId, buildingProperty, currLevel)
 };
 
 struct BuildingUnlock {
     int buildingType = 0;
     int buildingId = 0;
     std::any others{};
-    template <class V>
-    static void Fields(V& v) {
-        v("buildingType", &BuildingUnlock::buildingType);
-        v("buildingId", &BuildingUnlock::buildingId);
-    }
+    FIELDS(BuildingUnlock, buildingType, buildingId)
 };
 
 // A visit was paid.
 struct VisitorReceiveComplete {
     int littleZooId = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("littleZooId", &VisitorReceiveComplete::littleZooId);
-    }
+    FIELDS(VisitorReceiveComplete, littleZooId)
 };
 
 // What the scenes that the player has left earned in a tick, by scene.
 struct BroadcastLeaveSceneCoin {
     std::map<int, BigInt> sceneCoinDict{};
-    template <class V>
-    static void Fields(V& v) {
-        v("sceneCoinDict", &BroadcastLeaveSceneCoin::sceneCoinDict);
-    }
+    FIELDS(BroadcastLeaveSceneCoin, sceneCoinDict)
 };
 
 // Adverts and missions.
@@ -562,22 +360,14 @@ struct AdWatchComplete {
     enum AdType { AdType_Interstitial = 1, AdType_RewardedVideo };
     int adType = 0;
     std::string adTag{};
-    template <class V>
-    static void Fields(V& v) {
-        v("adType", &AdWatchComplete::adType);
-        v("adTag", &AdWatchComplete::adTag);
-    }
+    FIELDS(AdWatchComplete, adType, adTag)
 };
 
 struct GuideMissionStateChanged {
     enum ChangeDetail { ChangeDetail_NewTask = 1, ChangeDetail_TaskProgress };
     int taskId = 0;
     int detail = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("taskId", &GuideMissionStateChanged::taskId);
-        v("detail", &GuideMissionStateChanged::detail);
-    }
+    FIELDS(GuideMissionStateChanged, taskId, detail)
 };
 
 struct GameSendMissionSpecificMessage {
@@ -585,13 +375,7 @@ struct GameSendMissionSpecificMessage {
     int taskparam1 = 0;
     int taskparam2 = 0;
     int nowVal = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("taskType", &GameSendMissionSpecificMessage::taskType);
-        v("taskparam1", &GameSendMissionSpecificMessage::taskparam1);
-        v("taskparam2", &GameSendMissionSpecificMessage::taskparam2);
-        v("nowVal", &GameSendMissionSpecificMessage::nowVal);
-    }
+    FIELDS(GameSendMissionSpecificMessage, taskType, taskparam1, taskparam2, nowVal)
 };
 
 // The cross-road game.
@@ -600,12 +384,7 @@ struct CrossRoadGameAnimalMoveMessage {
     int location = 0;
     Vec3 vector{};
     bool isFinally = false;
-    template <class V>
-    static void Fields(V& v) {
-        v("location", &CrossRoadGameAnimalMoveMessage::location);
-        v("vector", &CrossRoadGameAnimalMoveMessage::vector);
-        v("isFinally", &CrossRoadGameAnimalMoveMessage::isFinally);
-    }
+    FIELDS(CrossRoadGameAnimalMoveMessage, location, vector, isFinally)
 };
 
 // No id carries these yet.
@@ -613,11 +392,7 @@ struct CrossRoadGameAnimalMoveMessage {
 struct GetAddNewAnimalData {
     int animalID = 0;
     int littleZooID = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("animalID", &GetAddNewAnimalData::animalID);
-        v("littleZooID", &GetAddNewAnimalData::littleZooID);
-    }
+    FIELDS(GetAddNewAnimalData, animalID, littleZooID)
 };
 
 struct SetBuyAnimalObjectData {
@@ -627,13 +402,5 @@ struct SetBuyAnimalObjectData {
     BigInt bigIntCostVal{};
     int littleZooID = 0;
     int costVal = 0;
-    template <class V>
-    static void Fields(V& v) {
-        v("belongID", &SetBuyAnimalObjectData::belongID);
-        v("goodsID", &SetBuyAnimalObjectData::goodsID);
-        v("purchaseQuantity", &SetBuyAnimalObjectData::purchaseQuantity);
-        v("bigIntCostVal", &SetBuyAnimalObjectData::bigIntCostVal);
-        v("littleZooID", &SetBuyAnimalObjectData::littleZooID);
-        v("costVal", &SetBuyAnimalObjectData::costVal);
-    }
+    FIELDS(SetBuyAnimalObjectData, belongID, goodsID, purchaseQuantity, bigIntCostVal, littleZooID, costVal)
 };

@@ -3,6 +3,7 @@
 #include <vector>
 
 #include "engine/Component.h"
+#include "engine/Fields.h"
 #include "engine/Vec.h"
 
 // Turns the lucky wheel: a few rounds along its curve, then it rests at the angle asked for. A peg between each two
@@ -11,11 +12,7 @@ class WheelRotate final : public Component {
 public:
     std::vector<Vec2> curve;  // how far it is at which time, both from 0 to 1
     float time = 3;           // seconds
-    template <class V>
-    static void Fields(V& v) {
-        v("curve", &WheelRotate::curve);
-        v("time", &WheelRotate::time);
-    }
+    FIELDS(WheelRotate, curve, time)
 
     void TurnTo(int target, std::function<void()> callback);  // degrees
     void Finish();                                            // at once

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/Component.h"
+#include "engine/Fields.h"
 #include "engine/Tween.h"
 #include "engine/Vec.h"
 
@@ -16,17 +17,7 @@ public:
     Vec2 selectedShadowDist{0, -5};
     Ease unbrowseSymbolAnimCurve = Ease::InOutSine, selectedAnimCurve = Ease::OutBack;
 
-    template <class V>
-    static void Fields(V& v) {
-        v("pieceDarkMaterial", &WorldMapConfig::pieceDarkMaterial);
-        v("starSprite", &WorldMapConfig::starSprite);
-        v("unbrowseSymbolAnimDuration", &WorldMapConfig::unbrowseSymbolAnimDuration);
-        v("unbrowseSymbolAnimRange", &WorldMapConfig::unbrowseSymbolAnimRange);
-        v("unbrowseBubbleOffset", &WorldMapConfig::unbrowseBubbleOffset);
-        v("currPointerOffset", &WorldMapConfig::currPointerOffset);
-        v("selectedAnimDuration", &WorldMapConfig::selectedAnimDuration);
-        v("selectedScale", &WorldMapConfig::selectedScale);
-        v("selectedShadowColor", &WorldMapConfig::selectedShadowColor);
-        v("selectedShadowDist", &WorldMapConfig::selectedShadowDist);
-    }
+    FIELDS(WorldMapConfig, pieceDarkMaterial, starSprite, unbrowseSymbolAnimDuration, unbrowseSymbolAnimRange,
+           unbrowseBubbleOffset, currPointerOffset, selectedAnimDuration, selectedScale, selectedShadowColor,
+           selectedShadowDist)
 };
