@@ -15,6 +15,7 @@
 #include "config/bath/bath_taskConfig.h"
 #include "config/text/own_translateConfig.h"
 #include "config/text/zoo_translateConfig.h"
+#include "engine/Platform.h"
 #include "shell/I18N.h"
 
 namespace {
@@ -77,12 +78,27 @@ TEST(Text, LanguageOfTheRun) {
         int system;
         const char* text;
     };
-    for (const Case& c : {Case{{}, 6, "钻石夺宝"}, Case{{}, 40, "钻石夺宝"}, Case{{}, 41, "Treasure Hunt"},
+    for (const Case& c : {Case{{}, 6, "钻石夺宝"}, Case{{}, 40, "钻石夺宝"}, Case{{}, 41, "鑽石奪寶"},
                           Case{{}, 14, "Treasure Hunt"}, Case{6, 10, "钻石夺宝"}, Case{41, 10, "鑽石奪寶"},
                           Case{15, 40, "Treasure Hunt"}, Case{2, 40, "Treasure Hunt"}}) {
         I18N texts(I18N::ChooseLanguage(c.own, c.system));
         EXPECT_EQ(texts.GetL10N("main_diamondbtn"), c.text) << c.own.value_or(-1) << ", " << c.system;
     }
+}
+
+TEST(Text, LocalesOfChinese) {
+    struct Case {
+        const char* locale;
+        Language language;
+    };
+    for (const Case& c : {Case{"zh", Language::Chinese}, Case{"zh_CN.UTF-8", Language::ChineseSimplified},
+                          Case{"zh_Hans_HK", Language::Chinese}, Case{"zh_TW.UTF-8", Language::ChineseTraditional},
+                          Case{"zh_HK", Language::ChineseTraditional}, Case{"zh_MO", Language::ChineseTraditional},
+                          Case{"zh_Hant_SG.UTF-8", Language::ChineseTraditional}}) {
+        Platform::SetLanguage(c.locale);
+        EXPECT_EQ(Language(Platform::SystemLanguage()), c.language) << c.locale;
+    }
+    Platform::SetLanguage("");
 }
 
 TEST(Text, PlacesAreFilled) {

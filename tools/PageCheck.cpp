@@ -249,7 +249,7 @@ void CheckGame(House& house, Checker& checker, const std::vector<Opening>& openi
 void CheckPages() {
     std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath",
                                "uiprefab/uiguide"};
-    for (const char* language : {"en", "zh"}) {
+    for (const char* language : {"en", "zh", "zh_TW"}) {
         Platform::SetLanguage(language);
         Checker checker(language);
         {

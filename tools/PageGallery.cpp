@@ -1,5 +1,5 @@
 // Draws the template of a page into a picture, as a player sees it once it has opened:
-//   page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all]
+//   page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh|zh_TW] [all]
 // With "all" what rests switched off is shown too. Prints how long the page took.
 //   page_gallery check
 // prints what can't be read or touched on the pages of the running game: nothing, if all is well.
@@ -8,6 +8,7 @@
 
 #include "engine/App.h"
 #include "engine/NodeBuilder.h"
+#include "engine/Platform.h"
 #include "engine/Time.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Interface.h"
@@ -31,13 +32,14 @@ double Milliseconds(const auto& work) {
 
 int main(int count, char** arguments) {
     if (count == 2 && !std::strcmp(arguments[1], "check")) return CheckPages(), 0;
-    if (count < 3) return std::fprintf(stderr, "page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh] [all], or check\n"), 2;
+    if (count < 3)
+        return std::fprintf(stderr, "page_gallery PATH FILE.png [WIDTHxHEIGHT] [zh|zh_TW] [all], or check\n"), 2;
     AppSettings settings{.headless = true};
-    Language language = Language::English;
+    Platform::SetLanguage("en");
     bool all = false;
     for (int i = 3; i < count; i++) {
         if (std::sscanf(arguments[i], "%dx%d", &settings.size.x, &settings.size.y) == 2) continue;
-        if (!std::strcmp(arguments[i], "zh")) language = Language::ChineseSimplified;
+        if (!std::strncmp(arguments[i], "zh", 2)) Platform::SetLanguage(arguments[i]);
         if (!std::strcmp(arguments[i], "all")) all = true;
     }
     RegisterInterface();
@@ -52,7 +54,7 @@ int main(int count, char** arguments) {
     Node* made = nullptr;
     const double building = Milliseconds([&] { made = NodeBuilder::Build(*page, "page", layer); });
     if (all) ShowAll(*made);
-    const I18N texts(language);
+    const I18N texts(I18N::ChooseLanguage({}, Platform::SystemLanguage()));
     for (Text* text : made->GetAllInChildren<Text>(true))
         if (text->GetText().starts_with('#')) text->SetText(texts.GetL10N(text->GetText().substr(1)));
     for (int i = 0; i < 60; i++) app.NextFrame();

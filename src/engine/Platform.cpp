@@ -28,8 +28,8 @@ std::string Locale() {
 
 int Platform::SystemLanguage() {
     constexpr std::pair<std::string_view, int> codes[] = {
-        {"zh_TW", 41}, {"zh_HK", 41}, {"zh_CN", 40}, {"zh", 6},  {"en", 10},
-        {"fr", 14},    {"de", 15},    {"ja", 22},    {"ko", 23}, {"ru", 30},
+        {"zh_TW", 41}, {"zh_HK", 41}, {"zh_MO", 41}, {"zh_Hant", 41}, {"zh_CN", 40}, {"zh", 6},
+        {"en", 10},    {"fr", 14},    {"de", 15},    {"ja", 22},      {"ko", 23},    {"ru", 30},
     };
     const std::string locale = Locale();
     for (const auto& [start, code] : codes)

@@ -6,8 +6,8 @@
 Language I18N::ChooseLanguage(std::optional<int> own, int systemLanguage) {
     Language language = Language(own.value_or(systemLanguage));
     if (language == Language::Chinese) return Language::ChineseSimplified;
-    if (own || language == Language::ChineseSimplified) return language;
-    return Language::English;
+    const bool isChinese = language == Language::ChineseSimplified || language == Language::ChineseTraditional;
+    return own || isChinese ? language : Language::English;
 }
 
 const std::string& I18N::GetL10N(const std::string& key) const {

@@ -24,8 +24,8 @@ public:
 
     void AskZooTexts(bool on) { isZoo = on; }  // first, while the zoo or the cross-road game is played
 
-    // The language that someone chose for the game, or else the system's. The system alone leads to simplified Chinese
-    // or English only.
+    // The language that someone chose for the game, or else the system's. The system alone leads to Chinese, in either
+    // script, or to English.
     static Language ChooseLanguage(std::optional<int> own, int systemLanguage);
 
     // The text as it stands in the table, with its places and colour spans. Empty when there is none: no text is empty.

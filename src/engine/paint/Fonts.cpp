@@ -13,6 +13,7 @@
 #include <filesystem>
 
 #include "engine/Log.h"
+#include "engine/Platform.h"
 
 namespace fs = std::filesystem;
 
@@ -105,14 +106,16 @@ Fonts::Face* Fonts::Open(FontFace which) {
     fs::path& path = library->paths[number];
     if (face || path.empty()) return face.get();
     const FontFile& file = fontFiles[number];
+    // The next face has the letters and the stops as readers of traditional Chinese know them.
+    const long index = file.index + (which == FontFace::Chinese && Platform::SystemLanguage() == 41);
     auto opened = std::make_unique<Face>();
-    if (FT_New_Face(library->types, path.c_str(), file.index, &opened->type)) {
+    if (FT_New_Face(library->types, path.c_str(), index, &opened->type)) {
         Log::Warning("The font {} cannot be read", path.string());
         path.clear();
         return nullptr;
     }
     hb_blob_t* blob = hb_blob_create_from_file(path.c_str());
-    hb_face_t* shapes = hb_face_create(blob, unsigned(file.index));
+    hb_face_t* shapes = hb_face_create(blob, unsigned(index));
     opened->font = hb_font_create(shapes);
     opened->unit = file.size / float(hb_face_get_upem(shapes));
     hb_face_destroy(shapes);
