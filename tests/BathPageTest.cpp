@@ -140,7 +140,7 @@ TEST_F(BathPages, TheLevelListBeginsWithTheBandThatIsUnderWay) {
     Press("info_group/Button_info");
     const std::string list = "level_list/bg/Scroll View/Viewport/Content";
     const Node& current = *At(list).Child(2);
-    EXPECT_EQ(TextAt("level_list/bg/title"), "50 Unlocks");
+    EXPECT_EQ(TextAt("level_list/bg/title"), "Unlocks at level 50");
     EXPECT_EQ(At(list).ChildCount(), 25);
     EXPECT_FLOAT_EQ(current.Find("jindutiaobg/bar")->Get<Image>()->FillAmount(), 6 / 26.0f);
     EXPECT_EQ(current.Find("lv")->Get<Text>()->GetText(), "50");
@@ -162,8 +162,8 @@ TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
     };
     EXPECT_EQ(entry("1004"), "built closed ");
     EXPECT_EQ(entry("1006"), "250.00M open ");
-    EXPECT_EQ(entry("1007"), "10.00B closed Unlocked by building Sauna Area</color>");
-    EXPECT_EQ(entry("1010"), "9.00ab closed Unlocked by upgrading to High-end Bath House</color>");
+    EXPECT_EQ(entry("1007"), "10.00B closed Build the Sauna Area first</color>");
+    EXPECT_EQ(entry("1010"), "9.00ab closed Open the High-end Bath House first</color>");
     EXPECT_EQ(Press("Scroll View/Viewport/Content/service_1006/Button_1006"),
               "10197 SetDetailValueOfPlayerData detailVal=1006, deltaVal=0, channelID=0");
 }
@@ -306,15 +306,14 @@ TEST_F(BathPages, SixAdvertsPayTheirDiamondsOnce) {
 }
 
 TEST_F(BathPages, TheSpeedUpTellsHowLongItLastsNow) {
-    const std::string tips =
-        "Reduce Service Area and Cashier time by <color=#5263f2>100%</color>. Lasts <color=#5263f2>";
+    const std::string tips = "Rooms and cashiers take <color=#5263f2>100%</color> less time for <color=#5263f2>";
     Open<UIspeed_Bath>();
-    EXPECT_EQ(TextAt("info_group/txt"), tips + "3</color>Minutes");
+    EXPECT_EQ(TextAt("info_group/txt"), tips + "3</color> minutes.");
     PageMgr::ClosePage<UIspeed_Bath>();
     BathPlayer().permanentBuff.GetBuff(TypePermanentBuff::CDSpeedBuff, -1)->LV = 4;
     GlobalData().modelPermanentBuff->Refresh(TypePermanentBuff::CDSpeedBuff, -1);
     Open<UIspeed_Bath>();
-    EXPECT_EQ(TextAt("info_group/txt"), tips + "3.50</color>Minutes");
+    EXPECT_EQ(TextAt("info_group/txt"), tips + "3.50</color> minutes.");
 }
 
 TEST_F(BathPages, AWheelWithoutPrizesTakesNoSpin) {

@@ -106,7 +106,7 @@ TEST(Text, PlacesAreFilled) {
     EXPECT_EQ(texts.GetL10N("efficiencynum", 2.5f), "2.50/min");
     EXPECT_EQ(texts.GetL10N("efficiencynum", "12.34K"), "12.34K/min");
     EXPECT_EQ(texts.GetL10N("offline_time", 90, 60),
-              "You've been idle for 90 minutes. Your bath house has been operational for 60 minutes.");
+              "You were away for 90 min. Your bath house stayed open for 60 min.");
     EXPECT_EQ(texts.GetL10N("AD_Fail", 1), "");
 }
 

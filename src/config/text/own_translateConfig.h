@@ -1,7 +1,7 @@
 #pragma once
 #include "config/text/translateConfig.h"
 
-// Texts that translateConfig lacks. They are asked first.
+// Texts that translateConfig lacks or that read better here. They are asked first.
 struct own_translateConfig : ConfigTable<own_translateConfig, translateCell> {
     static constexpr std::string_view Name = "own_translateConfig";
 };
