@@ -7,6 +7,7 @@
 #include "engine/Node.h"
 #include "engine/Scene.h"
 #include "geometry/BathEditorHelper.h"
+#include "geometry/LittleZooBuildinPosManager.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "geometry/ScenePathManager.h"
 #include "geometry/Stage.h"
@@ -197,6 +198,33 @@ TEST(Geometry, FixedPoints) {
     EXPECT_EQ(Room(4, 1002).visitPosList[4], Vec3(-9.009997, 0, -20));
     EXPECT_EQ(Room(5, 1002).visitPosList[5], Vec3(-9.298998, 0, -19.97));
     EXPECT_EQ(Room(6, 1012).waitPosList[8], Vec3(19.239, 0, -40.87));
+}
+
+TEST(Geometry, EarlierPlanOfThePens) {
+    auto& pens = LittleZooBuildinPosManager::GetInstance();
+    pens.AddLittleZooBuildinPos({1003, {}, {}, {}});  // too late
+    struct Pen {
+        int id;
+        size_t visit, wait, animal;
+        std::vector<Points LittleZooBuildinPos::*> likeRoom;
+    };
+    constexpr auto visit = &LittleZooBuildinPos::visitPosList, wait = &LittleZooBuildinPos::waitPosList,
+                   animal = &LittleZooBuildinPos::animalPosList;
+    for (const Pen& expected :
+         {Pen{1001, 20, 20, 18, {}}, Pen{1002, 10, 0, 10, {wait}}, Pen{1003, 5, 9, 5, {visit}},
+          Pen{1004, 10, 9, 5, {visit, wait}}, Pen{1005, 21, 20, 25, {visit, wait, animal}}, Pen{1006, 10, 9, 5, {wait}},
+          Pen{1007, 10, 9, 5, {wait}}, Pen{1080, 4, 15, 4, {wait}}}) {
+        const LittleZooBuildinPos* pen = pens.GetLittleZooBuildinPos(expected.id);
+        ASSERT_TRUE(pen) << expected.id;
+        EXPECT_EQ(pen->visitPosList.size(), expected.visit) << expected.id;
+        EXPECT_EQ(pen->waitPosList.size(), expected.wait) << expected.id;
+        EXPECT_EQ(pen->animalPosList.size(), expected.animal) << expected.id;
+        for (const auto list : {visit, wait, animal}) {
+            const bool isLikeRoom = std::ranges::find(expected.likeRoom, list) != expected.likeRoom.end();
+            EXPECT_EQ(pen->*list == Room(0, expected.id).*list, isLikeRoom) << expected.id;
+        }
+    }
+    EXPECT_FALSE(pens.GetLittleZooBuildinPos(1008));
 }
 
 TEST(Geometry, LookUpsAnswerForTheStagePlayed) {
