@@ -17,6 +17,7 @@ public:
     void Stop();
     void Release();
     bool IsRunning() const;
+    const std::string& GetLastAnimName() const { return lastAnimName; }
     float GetClipLength(const std::string& name) const;
     bool GetAutoPlay() const;
     void SetAutoPlay(bool on);  // and starts the default clip, or stops all

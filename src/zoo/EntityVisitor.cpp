@@ -2,6 +2,7 @@
 
 #include <algorithm>
 
+#include "config/bath/globalConfig.h"
 #include "config/zoo/npcactionConfig.h"
 #include "config/zoo/pathConfig.h"
 #include "engine/Animation.h"
@@ -46,6 +47,12 @@ const npcactionCell& EntityVisitor::PlayActionAnim() {
     const npcactionCell& action = npcactionConfig::getInstace().AllData[size_t(index)].second;
     PlayActionAnim(action.actionname);
     return action;
+}
+
+void EntityVisitor::TickAnim() {
+    const globalConfig& settings = globalConfig::getInstace();
+    const std::string& clip = followPath.IsRunning() ? settings.VisitorWalk : settings.VisitorIdle;
+    if (anim.GetLastAnimName() != clip) PlayActionAnim(clip);
 }
 
 void EntityVisitor::GotoStartOfPath(const std::string& pathName) {

@@ -63,6 +63,9 @@ public:
     void RecordVisitedLittleZoo(int groupID, int littleZooID);
     bool HasVisited(int groupID, int littleZooID) const;
 
+    // Nobody calls these yet.
+    void TickAnim();  // it walks while it is on its way, and else stands
+
 private:
     std::map<int, std::vector<int>> visitedGroupMap;  // pens by group
     std::vector<float> animWeight;                    // of each row of npcactionConfig, for this model

@@ -79,15 +79,19 @@ void EntryGateModule::AlterValue(const EntryGate& gate) {
 }
 
 void EntryGateModule::OnAddVisitorToEntryQueuePlaceHolderApply(const AddVisitorToEntryQueuePlaceHolderApply& visitor) {
+    constexpr int onlyEntry = 1;
     std::vector<EntryGate*> idleGates;
-    for (EntryGate& gate : entryGates)
+    int entryID = Const::Invalid_Int;
+    for (EntryGate& gate : entryGates) {
+        if (isOnlyOneEntry && gate.entryID != onlyEntry) continue;
+        entryID = gate.entryID;
         if (!gate.IsQueueFull()) idleGates.push_back(&gate);
+    }
     if (idleGates.empty()) {
-        Send(GameMessageDefine::AddVisitorToEntryQueuePlaceHolderReply,
-             {false, visitor.entityID, {}, entryGates.empty() ? Const::Invalid_Int : entryGates.back().entryID});
+        Send(GameMessageDefine::AddVisitorToEntryQueuePlaceHolderReply, {false, visitor.entityID, {}, entryID});
         return;
     }
-    EntryGate& gate = *idleGates[size_t(Chance::Rules().Int(0, int(idleGates.size())))];
+    EntryGate& gate = *idleGates[isRandomEntry ? size_t(Chance::Rules().Int(0, int(idleGates.size()))) : 0];
     gate.AddVisitorPlaceHolder();
     Send(GameMessageDefine::AddVisitorToEntryQueuePlaceHolderReply,
          {true, visitor.entityID, ticketConfig::getInstace().GetRow(gate.entryID).touristwalkinto, gate.entryID});

@@ -29,6 +29,9 @@ public:
     using GameModule::GameModule;
     void Init() override;
 
+    bool isRandomEntry = true;    // visitors draw one of the windows with a free place; else they take the first
+    bool isOnlyOneEntry = false;  // only window 1 takes visitors
+
     // Over a window: the ring of its time, what a ticket pays, and coins.
     static Node* GetVisitCDSceneObject(int index);
     static Node* GetFlutterTextSceneObject(int index);

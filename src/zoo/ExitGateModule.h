@@ -28,8 +28,11 @@ public:
     static BigInt GetExitPrice(int level, int getUpLevel) {
         return GetExitPrice(level + getUpLevel) - GetExitPrice(level);
     }
-    static BigInt GetUpGradeConsumption(int levels) { return levels > 100 ? levels * 100 : 0; }
     static int GetMaxShuttleVisitor();
+
+    // Nobody calls these yet.
+    static BigInt GetUpGradeConsumption(int) { return 0; }  // levels are free, but more than 100 at once cost 100 each
+    static BigInt GetUpGradeConsumption(int, int getUpLevel) { return getUpLevel > 100 ? BigInt(100) * getUpLevel : 0; }
 
 private:
     void OpenGates();

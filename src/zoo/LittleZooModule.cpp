@@ -132,6 +132,14 @@ void LittleZooModule::OnVisitorVisitCDFinshed(const VisitorVisitCDFinshed& reque
          {request.entityID, request.indexInVisitQueue, request.littleZooID});
 }
 
+void LittleZooModule::TickBroadcast(int deltaTimeMS) {
+    constexpr int broadcastInterval = 1000;
+    broadcastAccumulate += deltaTimeMS;
+    if (broadcastAccumulate < broadcastInterval) return;
+    broadcastAccumulate -= broadcastInterval;
+    Send(GameMessageDefine::BroadcastAllLittleZooData, {&littleZooMap});
+}
+
 // The mark over the next pen.
 
 void LittleZooModule::Tick(int deltaTimeMS) {

@@ -94,6 +94,12 @@ public:
     static int GetAnimalUpLevelPriceFormula();
     static int AddNewlittleZooCoin(int littleZooID);  // the stars that opening it once took
 
+    // Nobody calls these yet.
+    void TickBroadcast(int deltaTimeMS);  // shows all open pens to whoever listens, once a second
+    static int FindLevelRangAnimalIndex(const std::vector<int>& levels, int level);  // throws for level 0
+    // An animal whose kind the player owns becomes the player's too. False: it is of another kind.
+    static bool GetExamineAnimalShowToLittleZooScene(int animalID);
+
 private:
     static LittleZoo MakeRecord(int littleZooID);
     int PickLittleZoo(const EntityVisitor& visitor, int groupID) const;  // -1: it has seen all that are open
@@ -119,4 +125,5 @@ private:
     std::map<int, LittleZoo> littleZooMap;                      // the open pens
     int newLittleZooFlagAccumulate = newLittleZooFlagInterval;  // since the mark was looked after
     Ref<Node> newLittleZooFlagTrans;                            // marks the next pen when the player can pay for it
+    int broadcastAccumulate = 0;                                // since all pens were shown
 };

@@ -82,6 +82,11 @@ int LittleZooModule::GetAnimalExpectLevel(int animalID) {
     return int(animal.Dvalue * 9 + float(animal.animallvbase));
 }
 
+int LittleZooModule::FindLevelRangAnimalIndex(const std::vector<int>& levels, int level) {
+    if (level == 0) throw std::invalid_argument(fmt::format("报错：获取动物ID的时候等级={}，不能为零", level));
+    return PlayerDataModule::FindLevelRangIndex01(levels, level);
+}
+
 float LittleZooModule::GetVisitDurationMS(int littleZooID, int level) {
     const float base = Row(littleZooID).timebase;
     return base + base * float(level - 1) / 20;

@@ -166,6 +166,14 @@ void LittleZooModule::LoadAnimal(int littleZooID, int animalID) {
                 PathManager::GetInstance().GetPath(animalupConfig::getInstace().GetRow(animalID).walkingpath));
 }
 
+bool LittleZooModule::GetExamineAnimalShowToLittleZooScene(int animalID) {
+    const animalupCell& row = animalupConfig::getInstace().GetRow(animalID);
+    PlayerAnimal_MSS_15& animals = SavedZoo().animalMSS15;
+    if (!animals.FindAnimalProp(row.bigtype, row.smalltype)) return false;
+    if (!animals.FindAnimalID(animalID)) animals.AddAnimal(animalID, false);
+    return true;
+}
+
 // What the player does to them.
 
 void LittleZooModule::OnBroadcastOpenNewLittleZoo(const BroadcastOpenNewLittleZoo& message) {

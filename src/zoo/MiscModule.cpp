@@ -16,6 +16,8 @@
 namespace {
 constexpr const char *idle = "HotAirBalloon_Idle", *come = "HotAirBalloon_Come", *leave = "HotAirBalloon_Leave";
 
+const Value& FreeItemAdConfig() { return *ResourceManager::GetInstance().LoadObject("configs/free_item_ad_config"); }
+
 Vec3 GetBalloonEndPos() {
     Vec3 place(0);
     const std::string& text = globalConfig::getInstace().AdvertFreeItemPos;
@@ -40,9 +42,7 @@ void MiscModule::Enter(FreeItemAdState state, const char* clip) {
 }
 
 void MiscModule::ShowFreeItemAdButton(bool immediate) {
-    ResourceManager& resources = ResourceManager::GetInstance();
-    const Value* freeItemAdConfig = resources.LoadObject("configs/free_item_ad_config");
-    balloonTrans = resources.LoadSceneObject((*freeItemAdConfig)["balloonTmpl"].Text());
+    balloonTrans = ResourceManager::GetInstance().LoadSceneObject(FreeItemAdConfig()["balloonTmpl"].Text());
     balloonTrans->SetPosition(GetBalloonEndPos());
     if (immediate)
         Enter(FreeItemAdState::Opened, idle);
@@ -82,6 +82,13 @@ void MiscModule::DetectButtonClick() {
     if (!hit || &hit->GetNode() != balloonTrans || SavedZoo().isNewGuide) return;
     model.freeItemAdState = FreeItemAdState::ViewOpened;
     PageMgr::ShowPage<UINewIdleAdvertPage>(AdTagFM::Add_Viptiming_Advert);
+}
+
+void MiscModule::PositionBalloonToView() {
+    if (!balloonTrans) return;
+    const Vec3 place = FreeItemAdConfig()["balloonViewportPos"].ToVec3();  // z: how far before the camera
+    const Ray ray = Camera::Main()->ViewportPointToRay(Vec2(place));
+    balloonTrans->SetPosition(glm::mix(balloonTrans->Position(), ray.origin + ray.direction * place.z, 0.15f));
 }
 
 void MiscModule::OnPlayBalloonAD() {

@@ -20,6 +20,9 @@ public:
 
     static inline MiscModel model;
 
+    // Nobody calls these yet.
+    void PositionBalloonToView();  // draws the balloon a little nearer to its place in the picture
+
 private:
     void Enter(FreeItemAdState state, const char* clip);
     void ShowFreeItemAdButton(bool immediate);

@@ -16,7 +16,9 @@ add("Effect/Fx_tanhao", function(zoo) return zoo.open_mark() end)
 add("Effect/Fx_Love", function(zoo) return zoo.popping(zoo.heart(), 3, { "#ff5f7e", "#ffa6b8" }) end)
 add("Effect/Fx_Camera", function(zoo) return zoo.popping(zoo.camera_flash(), 3, { "#ffffff", colour "lamp" }) end)
 add("Effect/HotAirBalloon", function(zoo) return zoo.free_balloon() end)
-assets["configs/free_item_ad_config"] = { balloonTmpl="prefabs/Effect/HotAirBalloon" }
+assets["configs/free_item_ad_config"] = {
+  balloonTmpl="prefabs/Effect/HotAirBalloon", balloonViewportPos={ .5, .5, 1 },
+}
 
 -- Thrown up once when the code asks for it: name = number, colours.
 for name, bits in pairs{
