@@ -9,6 +9,7 @@
 #include "shell/GlobalDataManager.h"
 #include "zoo/BuffModule.h"
 #include "zoo/EntryGateModule.h"
+#include "zoo/ExitGateModule.h"
 #include "zoo/InComeModule.h"
 #include "zoo/ItemModule.h"
 #include "zoo/LittleZooModule.h"
@@ -113,6 +114,9 @@ TEST_F(ZooMoney, PricesOfTheOlderScheme) {
         {EntryGateModule::GetUpGradeConsumption(349), 116564916929},
         {EntryGateModule::GetUpGradeCheckinSpeedConsumption(3, 30), 125660005692},
         {EntryGateModule::GetEntryPrice(1, -1, true), 4},
+        {ExitGateModule::GetUpGradeConsumption(101), 0},
+        {ExitGateModule::GetUpGradeConsumption(1, 100), 0},
+        {ExitGateModule::GetUpGradeConsumption(1, 101), 10100},
     };
     for (const auto& [price, expected] : cases) EXPECT_EQ(price.ToString(), std::to_string(expected));
     EXPECT_EQ(PlayerDataModule::GetAdditionExpect_Animal(600), 30);
@@ -123,7 +127,9 @@ TEST_F(ZooMoney, PricesOfTheOlderScheme) {
     for (const auto& [level, band, next] : {std::array{0, 0, 0}, {24, 0, 1}, {25, 1, 2}, {30, 1, 2}, {360, 8, 8}}) {
         EXPECT_EQ(PlayerDataModule::FindLevelRangIndex01(levels, level), band);
         EXPECT_EQ(PlayerDataModule::FindLevelRangIndex(levels, level), next);
+        EXPECT_EQ(LittleZooModule::FindLevelRangAnimalIndex(levels, std::max(level, 1)), band);
     }
+    EXPECT_THROW(LittleZooModule::FindLevelRangAnimalIndex(levels, 0), std::invalid_argument);
 }
 
 TEST_F(ZooMoney, WhatIsRefusedCostsNothing) {
@@ -311,6 +317,49 @@ TEST_F(ZooMoney, AnswersWithoutPens) {
     EXPECT_EQ(PlayerDataModule::OnGetAdvertGoldCoin(), 0);
     Earn(5);
     EXPECT_EQ(heard[ShowPenguinBuildRedPoint], 1);
+}
+
+// Nine visitors, at windows with eight places each.
+TEST_F(ZooMoney, WindowsFillOneAfterAnother) {
+    for (const auto& [isOnlyOne, first, ninth] : {std::tuple{false, 0, 1}, {true, 1, Const::Invalid_Int}}) {
+        GameModules entrance;
+        entrance.Add<EntryGateModule>();
+        auto& gates = *entrance.Find<EntryGateModule>();
+        gates.isRandomEntry = false;
+        gates.isOnlyOneEntry = isOnlyOne;
+        std::vector<int> windows, expected(8, first);
+        expected.push_back(ninth);
+        MessageManager::GetInstance().SetObserver([&](const Message& message) {
+            if (const auto* place = message.Get(GameMessageDefine::AddVisitorToEntryQueuePlaceHolderReply))
+                windows.push_back(place->result ? place->entryID : Const::Invalid_Int);
+        });
+        for (int visitor = 1; visitor <= 9; visitor++)
+            Send(GameMessageDefine::AddVisitorToEntryQueuePlaceHolderApply, {visitor});
+        Deliver();
+        EXPECT_EQ(windows, expected);
+    }
+}
+
+TEST_F(ZooMoney, TheAtlasKnowsWhatIsOwned) {
+    zoo.animalMSS15.AddAnimal(10101, true);
+    zoo.animalMSS15.animalProps.push_back({0, 3, 1});
+    LogicAnimalAtlasData& atlas = GlobalData().zoo->logicAnimalAtlasData;
+    for (int i = 0; i < 2; i++) atlas.GetAnimalAtlasData();
+    atlas.SetAnimalAtlasData(38, 0);
+    atlas.SetAnimalAtlasData(37, 4);
+    EXPECT_EQ(atlas.animalAtlasNambe, 3);
+    for (const auto& [family, kind, expected] : {std::array{0, 0, 1}, {0, 1, 0}, {37, 4, 1}, {38, 0, -1}, {0, -1, -1}})
+        EXPECT_EQ(atlas.GetAnimalAtlasData(family, kind), expected) << family << " " << kind;
+
+    EXPECT_FALSE(LittleZooModule::GetExamineAnimalShowToLittleZooScene(10102));
+    for (int i = 0; i < 2; i++) EXPECT_TRUE(LittleZooModule::GetExamineAnimalShowToLittleZooScene(10104));
+    EXPECT_EQ(zoo.animalMSS15.animalIDs, (std::vector{10101, 10104}));
+
+    PlayerAnimal_MSS scene;
+    scene.InitPlayerAnimalDic(0);
+    for (int i = 0; i < 2; i++) scene.SetPlayerAnimalDataAlreadyOpen(10101, 7);
+    Deliver();
+    EXPECT_EQ(heard[SetAnimalAtlasDataMessage], 1);
 }
 
 // A player who takes the incomes of every minute and spends them on whatever can be had.

@@ -5,6 +5,7 @@
 #include "config/zoo/animalupConfig.h"
 #include "config/zoo/buildupConfig.h"
 #include "config/zoo/groupConfig.h"
+#include "framework/messages/BuildinMessages.h"
 
 void PlayerAnimal::InitPlayerAnimalDic(int scene) {
     for (const auto& [key, group] : groupConfig::getInstace().AllData) {
@@ -24,12 +25,19 @@ LittleAnimal& PlayerAnimal::getPlayerAnimalCell(int key) {
     return littleAnimalList[index];
 }
 
-void PlayerAnimal::SetPlayerAnimalDataAlreadyOpen(int id, int entityID) {
+bool PlayerAnimal::SetPlayerAnimalDataAlreadyOpen(int id, int entityID) {
     LittleAnimal& animal = getPlayerAnimalCell(id);
-    if (animal.animalLevel != 0) return;
+    if (animal.animalLevel != 0) return false;
     animal = {AnimalState::AlreadyOpen, 1, entityID};
     playerAnimalsNumber++;
     playerAllAnimalsLevel++;
+    return true;
+}
+
+bool PlayerAnimal_MS::SetPlayerAnimalDataAlreadyOpen(int id, int entityID) {
+    const bool opens = PlayerAnimal::SetPlayerAnimalDataAlreadyOpen(id, entityID);
+    if (opens) Send(GameMessageDefine::SetAnimalAtlasDataMessage, {id});
+    return opens;
 }
 
 void PlayerAnimal::SetPlayerAnimalLevelData(int id) {

@@ -32,13 +32,19 @@ public:
     // Throws when the scene has no such animal, as do the next four.
     LittleAnimal& getPlayerAnimalCell(int key);
     void SetPlayerAnimalDataStayOpen(int id) { getPlayerAnimalCell(id).animalState = AnimalState::StayOpen; }
-    void SetPlayerAnimalDataAlreadyOpen(int id, int entityID);
+    bool SetPlayerAnimalDataAlreadyOpen(int id, int entityID);  // false: it was already
     void SetPlayerAnimalLevelData(int id);
     int GetAnimalEntityID(int id) { return getPlayerAnimalCell(id).animalEntityID; }
     void ClearData();
 };
-using PlayerAnimal_MS = PlayerAnimal;
-using PlayerAnimal_MSS = PlayerAnimal;
+
+// The later generations announce what opens.
+class PlayerAnimal_MS : public PlayerAnimal {
+public:
+    // Nobody calls these yet.
+    bool SetPlayerAnimalDataAlreadyOpen(int id, int entityID);
+};
+using PlayerAnimal_MSS = PlayerAnimal_MS;
 
 // The level that all animals of one kind share.
 struct AnimalProp {

@@ -9,6 +9,7 @@
 #include "zoo/EntryGateModule.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
+#include "zoo/ZooRunData.h"
 #include "zoo/ZooTables.h"
 
 namespace {
@@ -108,6 +109,8 @@ void PlayerDataModule::Init() {
     Listen(&PlayerDataModule::OnIncreaseCrossRoadStageID, {IncreaseCrossRoadStageID});
     Listen(&PlayerDataModule::OnBuyPenguinNormalAnimal, {BuyPenguinNormalAnimal});
     Listen(&PlayerDataModule::OnSetPlayerGenius, {SetPlayerGenius});
+    leaveSceneCD.ResetOrg(globalConfig::getInstace().LeaveSceneCoinCD * 1000);
+    leaveSceneCD.Run();
 }
 
 bool PlayerDataModule::WarpAddCoin(int expendDelta) {
@@ -163,6 +166,32 @@ void PlayerDataModule::OnSetStarOfPlayerData(const SetValueOfPlayerData& request
 }
 
 void PlayerDataModule::OnIncreaseCrossRoadStageID() { ZooPlayer().playerLittleGame.stageID++; }
+
+void PlayerDataModule::Tick_LeaveSceneCD(int deltaTimeMs) {
+    leaveSceneCD.Tick(deltaTimeMs);
+    if (!leaveSceneCD.IsFinish()) return;
+    const int elapsed = leaveSceneCD.org - leaveSceneCD.cd;
+    leaveSceneCD.Reset();
+    Tick_LeaveSceneCoin(elapsed);
+}
+
+void PlayerDataModule::Tick_LeaveSceneCoin(int deltaTimeMs) {
+    PlayerZoo& zoo = SavedZoo();
+    BroadcastLeaveSceneCoin earned;
+    for (const auto& scene : zoo.scenePlayerDataMSS.sceneStates) {
+        const bool isEntered = scene.enterCount > 0 || scene.sceneId == GameConst::First_SceneID;
+        if (!isEntered || scene.sceneId == zoo.currSceneID) continue;
+        const BigInt coins = LeaveScenePerMinCoin(scene.sceneId, false) * deltaTimeMs / 60000;
+        if (coins.Sign() <= 0) continue;
+        zoo.playerCoin.AddCoinByScene(scene.sceneId, coins);
+        GlobalData().zoo->leaveSceneCoinData.AddCoin(scene.sceneId, coins);
+        earned.sceneCoinDict[scene.sceneId] = coins;
+    }
+    if (earned.sceneCoinDict.empty()) return;
+    Send(GameMessageDefine::BroadcastLeaveSceneCoin, earned);
+    Send(GameMessageDefine::BroadcastCoinOfPlayerDataMSSC);
+    IsUpdataJudge_Coin();
+}
 
 // The pens.
 

@@ -1,4 +1,5 @@
 #pragma once
+#include "framework/Countdowns.h"
 #include "framework/messages/BathMessages.h"
 #include "framework/messages/ZooMessages.h"
 #include "shell/BathBuffData.h"
@@ -63,6 +64,10 @@ public:
     static bool IsGetAnimalHeartDouble();  // drawn
     static int OnGetAllNormalAnimal();     // in all scenes
 
+    // Nobody calls these yet.
+    void Tick_LeaveSceneCD(int deltaTimeMs);           // pays the scenes that the player has left, at intervals
+    static void Tick_LeaveSceneCoin(int deltaTimeMs);  // what they earned in that time
+
 private:
     void OnSetParkingProfitLevelOfPlayerData(const SetDetailValueOfPlayerData& request);
     void OnSetParkingSpaceLevelOfPlayerData(const SetValueOfPlayerData& request);
@@ -83,4 +88,6 @@ private:
     void OnIncreaseCrossRoadStageID();
     void OnBuyPenguinNormalAnimal(const MessageInt& littleZooID);
     void OnSetPlayerGenius(const SetDetailValueOfPlayerData& request);
+
+    IntCD leaveSceneCD;
 };

@@ -90,7 +90,7 @@ BigInt WorldMapModel::GetSceneEarningsPerMinute(int sceneID) {
 }
 
 BigInt WorldMapModel::GetLeaveSceneCoins(int sceneID) {
-    const auto& coins = GlobalData().zoo->leaveSceneCoin;
+    const auto& coins = GlobalData().zoo->leaveSceneCoinData.LeaveSceneCoinDict;
     const auto found = coins.find(sceneID);
     return found == coins.end() ? BigInt(0) : found->second;
 }

@@ -54,6 +54,7 @@ void ZooGame::Load(int sceneID) {
 void ZooGame::Start() {
     GlobalData().i18n->AskZooTexts(true);
     ZooPlayer().PrepareForPlay();
+    GlobalData().zoo->logicAnimalAtlasData.GetAnimalAtlasData();
     Game::Start();
 }
 

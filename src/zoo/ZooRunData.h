@@ -2,6 +2,7 @@
 #include "engine/BigInt.h"
 #include "shell/GameConst.h"
 #include "zoo/LittleSceneUI.h"
+#include "zoo/LogicAnimalAtlasData.h"
 #include "zoo/ZooGameAnimalData.h"
 #include "zoo/ZooGameSceneData.h"
 #include "zoo/ZooIncomeData.h"
@@ -12,6 +13,12 @@ struct ZooOfflineReward {
     BigInt coin, heart;
 };
 
+// What the scenes that the player has left have earned, by scene.
+struct LeaveSceneCoinData {
+    std::map<int, BigInt> LeaveSceneCoinDict;
+    void AddCoin(int sceneID, const BigInt& addCoin) { LeaveSceneCoinDict[sceneID] += addCoin; }
+};
+
 // What the zoo knows while it runs and doesn't save. The global data owns it.
 struct ZooRunData {
     ZooGameSceneData zooGameSceneData;
@@ -19,7 +26,8 @@ struct ZooRunData {
     LittleSceneUI littleSceneUI;
     ZooIncomeData zooIncomeData;
     ZooOfflineReward offlineReward;
-    std::map<int, BigInt> leaveSceneCoin;  // earned by the scenes that the player has left
+    LeaveSceneCoinData leaveSceneCoinData;
+    LogicAnimalAtlasData logicAnimalAtlasData;
 
     int newBieGuide_step = 1;      // of the guide, 1 to 27
     int GuidePresentClickNum = 0;  // coins that the player has tapped in it

@@ -20,7 +20,7 @@ void SingleSceneDataToMultiSceneData(PlayerZoo& zoo) {
     const auto isOwned = [](const LittleAnimal& animal) { return animal.animalLevel > 0; };
     if (std::ranges::any_of(zoo.playerAnimal.littleAnimalList, isOwned)) {
         zoo.playerAnimal.sceneID = GameConst::First_SceneID;
-        zoo.playerAnimalDatasMSS = {zoo.playerAnimal};
+        zoo.playerAnimalDatasMSS = {PlayerAnimal_MSS{zoo.playerAnimal}};
         zoo.playerAnimal.littleAnimalList.clear();
     }
 }

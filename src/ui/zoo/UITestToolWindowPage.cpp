@@ -23,7 +23,7 @@ BigInt Coins() {
 
 void OnClickTestClearCoinButton() {
     Send(AddCoinOfPlayerDataMSSC, {0, -Coins()});
-    GlobalData().zoo->leaveSceneCoin.clear();
+    GlobalData().zoo->leaveSceneCoinData.LeaveSceneCoinDict.clear();
 }
 
 void OnClickTestAddStarButton() {
