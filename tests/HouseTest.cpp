@@ -269,6 +269,44 @@ TEST(House, ReleasesABatherOnceAlsoWhenTheStageChanges) {
     EXPECT_EQ(House::Faults(), "");
 }
 
+// From the third house on, who sat in the pool when the player came has the cheaper rooms behind him.
+TEST(House, TheFirstCustomerPaysForTheRoomsThatHeHadUsedBefore) {
+    for (const int stage : {1, 2}) {
+        SCOPED_TRACE(stage);
+        House house(House::Full(stage));
+        std::set<std::pair<int, int>> served;  // who, where
+        int first = Const::Invalid_Int;
+        house.Listen([&](const Message& message) {
+            if (const BathService* service = message.Get(BatherApplyFinishServiceReply))
+                served.emplace(service->entityID, service->buildingID);
+            const BathService* paid = message.Get(BatherApplyFinishCheckOutReply);
+            if (paid && first == Const::Invalid_Int) first = paid->entityID;
+        });
+        const BigInt before = BathPlayer().GetCoin().GetBigInt();
+        for (int frames = 0; frames < 300 * 60 && first == Const::Invalid_Int; frames++) house.Frame();
+        BigInt price;
+        for (const auto& room : GlobalData().modelServiceS->GetAllModel())
+            if (served.contains({first, room->buildingID}) || (stage == 2 && room->buildingID != 1010))
+                price += room->inCome.GetBigInt();
+        EXPECT_EQ(BathPlayer().GetCoin().GetBigInt() - before, price);
+        EXPECT_GT(price, BigInt());
+    }
+}
+
+TEST(House, NobodyIsFoundInTheMiddleOfHisServiceInANewRoom) {
+    BathPlayerData save = House::Full(2);
+    save.GetBathStageData().GetServiceList().pop_back();
+    House house(save);
+    BathPlayer().SetCoin(riches);
+    Request(CreateService, 1010);
+    const ModelService& room = Room(BathBuilding::DanceArena);
+    for (int second = 0; second < 300 && !room.IsServiceFull(); second++) house.Run(1);
+    const int first = room.serviceQueue[0];
+    ASSERT_NE(first, Const::Invalid_Int);
+    house.Run(room.serviceCD / 1000.0);
+    EXPECT_EQ(room.serviceQueue[0], first);
+}
+
 // It is what the time away and the vending machine pay by, whichever pages are open.
 TEST(House, KnowsItsIncomeAfterEveryChange) {
     House house(House::New(1));

@@ -1,14 +1,18 @@
 // What the stages with the longest services earn in one session of ten hours, in ten of one hour and in twenty of half
-// an hour, each of which begins in an empty house:
+// an hour, and what a short visit earns in every stage:
 //
-//     earnings [SEEDS]    50, which takes ten minutes of one core a stage
+//     earnings [SEEDS]            50, which takes ten minutes of one core a stage
+//     earnings visits [STARTS]    60, which takes half a minute
 //
-// They are shares of what the main page promises for ten hours.
+// They are shares of what the main page promises for that time.
 #include <fmt/format.h>
+#include <fmt/ranges.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <array>
 #include <cstdlib>
+#include <numeric>
 
 #include "bath/ModelCommond.h"
 #include "House.h"
@@ -52,13 +56,31 @@ void Print(int stage, int seeds) {
     fmt::print("stage {}   1 x 10 h: {:.3f}   10 x 1 h: {:.3f} ({:.0f} %)   20 x 30 min: {:.3f} ({:.0f} %)\n", stage,
                one / promised, ten / promised, 100 * ten / one, twenty / promised, 100 * twenty / one);
 }
+
+void PrintVisits(int stage, int starts) {
+    std::array<double, 5> minutes{};
+    for (int seed = 0; seed < starts; seed++) {
+        House house(House::Full(stage), uint64_t(seed));
+        const double perMinute = Number(GlobalData().modelCommond->inComePerMin);
+        for (double& minute : minutes) {
+            const double before = Number(BathPlayer().GetCoin());
+            house.Run(60);
+            minute += 100 * (Number(BathPlayer().GetCoin()) - before) / perMinute / starts;
+        }
+    }
+    const auto mean = [&](int count) { return std::accumulate(&minutes[0], &minutes[0] + count, 0.0) / count; };
+    fmt::print("stage {}   1 min: {:.0f} %   3 min: {:.0f} %   5 min: {:.0f} %   minute by minute: {:.0f} %\n", stage,
+               mean(1), mean(3), mean(5), fmt::join(minutes, " "));
+}
+
 }  // namespace
 
 int main(int count, char** arguments) {
-    const int seeds = count > 1 ? std::atoi(arguments[1]) : 50;
-    for (const int stage : {4, 5, 6}) {
+    const bool isVisits = count > 1 && arguments[1] == std::string_view("visits");
+    const int given = count > 1 + isVisits ? std::atoi(arguments[1 + isVisits]) : 0;
+    for (int stage = isVisits ? 0 : 4; stage < 7; stage++) {
         if (::fork() != 0) continue;
-        Print(stage, seeds);
+        isVisits ? PrintVisits(stage, given ? given : 60) : Print(stage, given ? given : 50);
         return 0;
     }
     while (::wait(nullptr) > 0) {

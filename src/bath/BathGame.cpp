@@ -10,6 +10,7 @@
 #include "bath/BathSceneEffectTag.h"
 #include "bath/EntityBather.h"
 #include "bath/ModelBathChest.h"
+#include "bath/ModelBathPoolS.h"
 #include "bath/ModelCommond.h"
 #include "bath/ModelServiceS.h"
 #include "bath/PermanentBuffModule.h"
@@ -86,6 +87,7 @@ void BathGame::AddModules(GameModules& modules) {
                 MoveMovableEntityMoudle>();
     modules.Stop();
     GlobalData().modelCommond->RefreshIncomes();
+    GlobalData().modelBathPoolS->AddEarlierRooms();
     BathPlayerData& player = BathPlayer();
     for (int earlier = 0; earlier < player.sceneID; earlier++) player.RemoveBathStageData(earlier);
     Send(GameMessageDefine::LoadMoudleFinish);

@@ -3,8 +3,11 @@
 #include <algorithm>
 
 #include "bath/BatherHelper.h"
+#include "bath/ModelCommond.h"
+#include "bath/ModelServiceS.h"
 #include "config/bath/changeclothConfig.h"
 #include "engine/Chance.h"
+#include "framework/EntityManager.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "shell/GlobalDataManager.h"
 
@@ -49,4 +52,17 @@ void ModelBathPoolS::FullBatherInBathPool() {
         bather.LookAt(pos.animalPosList.at(slot));
         bather.PlaySoaking();
     }
+}
+
+// The rooms that bring most of the income everybody still sits through: paid for at once, they would bring in the first
+// minute what takes them several.
+void ModelBathPoolS::AddEarlierRooms() {
+    constexpr int firstLongVisitSceneID = 2;  // the houses before it pay within minutes anyway
+    if (BathPlayer().sceneID < firstLongVisitSceneID) return;
+    std::vector<int> rooms;
+    for (const auto& room : GlobalData().modelServiceS->GetAllModel())
+        if (room->inCome.GetBigInt() < GlobalData().modelCommond->inCome.GetBigInt()) rooms.push_back(room->buildingID);
+    for (const int entityID : model.Slots())
+        if (EntityMovable* bather = EntityManager::GetInstance().GetEntityMovable(entityID))
+            static_cast<EntityBather*>(bather)->holdBuildingList = rooms;
 }

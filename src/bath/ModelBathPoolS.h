@@ -11,6 +11,7 @@ public:
     int AddHold(int& outEntityID);  // the reserved slot, -1: all are; who must leave it, or -1
     void HoldToService(int entityID, int holdIdx) { serviceQueue.at(std::size_t(holdIdx)) = entityID; }
     int FreeSlots() const;
+    const std::vector<int>& Slots() const { return serviceQueue; }  // entity ids, or negative
     bool IsServiceFull() const { return FreeSlots() == 0; }
 
 private:
@@ -22,6 +23,9 @@ class ModelBathPoolS {
 public:
     void Init();
     void FullBatherInBathPool();  // puts a bather into every free slot
+    // The house was busy before its player came: who is in the pool by then has used the rooms where a guest pays less
+    // than the house earns in a second, and will pay for them.
+    void AddEarlierRooms();
     ModelBathPool* GetModel() { return &model; }
 
 private:

@@ -21,7 +21,9 @@ void ModelService::Init(int newBuildingID, int newIncomeLv, int newMaxServiceQue
     RefreshIncome();
     RefreshCD();
     RefreshZoneInfo();
+}
 
+void ModelService::BeBusy() {
     constexpr int shortest = 60'000;
     const float shift = serviceCD > shortest ? Chance::Rules().Float() : 0;
     sharesDone.assign(size_t(maxServiceQueue), 0);

@@ -36,9 +36,10 @@ public:
     void UpgradeMaxServiceLv() { AddSeat(); }
     const bath_buildupCell& Cell() const { return *cell; }
 
-    // How much of a service is over when the bather takes this seat. The house was busy before its player came: the
-    // first ones are found in the middle of a long service, evenly over the seats.
-    float ShareDone(int seat);
+    // The house was busy before its player came: the first bathers are found in the middle of a long service, evenly
+    // over the seats.
+    void BeBusy();
+    float ShareDone(int seat);  // how much of it is over when a bather takes this seat
 
     static int GetDecorationPK(int building, int decoration) { return building * 100 + decoration; }
     const bath_decorateCell& DecorationRow(int decoration) const;

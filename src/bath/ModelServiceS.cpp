@@ -25,7 +25,7 @@ void ModelServiceS::Init() {
             room.decorationRoot.emplace_back(Scene::Get().Find(cell.create_zsw + std::to_string(slot)));
     }
     for (const BathServiceData& service : player.GetBathStageData().GetServiceList()) {
-        AddModel(service.buildingID);
+        if (AddModel(service.buildingID)) models.back()->BeBusy();
         DisplayServiceBuilding(service.buildingID);
         DisplayNPC(service.buildingID, service.numServiceLv);
         if (hasDecorations) DisplayDecoration(service);
