@@ -57,12 +57,12 @@ Writer WriterOf(const std::string& property) {
 constexpr double patience = 60;  // seconds; then others have seen it
 
 bool IsCameraAtRest() {
-    constexpr float slow = 0.05f;  // a frame
+    constexpr float slow = 3;  // a second
     static Vec3 last(0);
     const Camera* camera = Camera::Main();
     if (!camera) return false;
     const Vec3 place = camera->GetNode().Position(), before = std::exchange(last, place);
-    return glm::distance(before, place) < slow;
+    return glm::distance(before, place) <= slow * Time::Delta();
 }
 
 bool IsInSight(const Node& node) {

@@ -9,6 +9,7 @@
 #include "camera/EasyCameraTrace.h"
 #include "engine/Log.h"
 #include "engine/ui/Button.h"
+#include "framework/RunRoutine.h"
 #include "platform/TAManager.h"
 #include "shell/GameManager.h"
 #include "shell/GlobalDataManager.h"
@@ -35,6 +36,14 @@ bool IsKnown(const bath_guideCell& step) {
     if (step.guideType != GuideType_Enum::click || step.createValue < 0) return false;
     if (step.stage == int(GuideStage_Enum::Stage_5)) return GlobalData().modelCheckOutS->GetModel(step.createValue);
     return step.stage == int(GuideStage_Enum::Stage_8) && GlobalData().modelServiceS->GetModel(step.createValue);
+}
+
+// A new room opens with a feast, which is over before anybody speaks of it.
+Routine LookAndGoOn(const bath_guideCell* step) {
+    constexpr float feast = 1.8f;
+    if (step->guideType == GuideType_Enum::jumpToNextGuide) co_await Seconds(feast);
+    GuideManager& guide = GuideManager::Instance();
+    if (guide.guideCell == step) guide.ShowGuide(guide.currStage, guide.currStep + 1);
 }
 }  // namespace
 
@@ -104,9 +113,7 @@ void GuideManager::ExecuteGuideEvent() {
 
 // The player gets the camera back where the script says so.
 void GuideManager::FocusCamera() {
-    const auto arrived = [this, step = guideCell] {
-        if (guideCell == step) ShowGuide(currStage, currStep + 1);
-    };
+    const auto arrived = [step = guideCell] { RunRoutine::Run(LookAndGoOn(step)); };
     const Vec3 place = BathSceneClickTagManager::GetInstance().GetTagCenter(TargetOf(*guideCell));
     if (guideCell->guideType != GuideType_Enum::jumpToNextGuide)
         GlobalData().sceneStaticData->RefreshArrowObj(true, place);
