@@ -1,5 +1,7 @@
 #include <gtest/gtest.h>
 
+#include "camera/EasyCameraMove.h"
+#include "engine/Animation.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Input.h"
@@ -22,12 +24,14 @@ public:
         for (double seconds = 0; seconds < 3600; seconds += pace + 0.1) {
             if (isOver()) return true;
             house.Run(pace);
+            look();
             if (isClumsy) Blunder();
             if (const auto place = WhereToTouch()) Touch(*place);
         }
         return false;
     }
-    bool isClumsy = false;  // before every touch does everything else
+    std::function<void()> look = [] {};  // before every touch
+    bool isClumsy = false;               // then does everything else
 
 protected:
     const char* page = "UIGuide_Bath";
@@ -133,6 +137,57 @@ TEST(Guide, ANewcomerPlaysItByWhatIsOnTheScreen) {
             EXPECT_TRUE(BathPlayer().GetBathStageData().GetService(1004));
             EXPECT_EQ(House::Faults(), "");
         }
+}
+
+TEST(Guide, ItsFingerIsSeenWhole) {
+    const auto hidden = [] {  // by how many pixels the picture leaves the screen
+        const Node* tutorial = Scene::Get().Find("UIGuide_Bath");
+        const Node* finger = tutorial ? tutorial->Find("FingerObj/arm/Finger") : nullptr;
+        if (!finger || !finger->IsActive()) return 0.0f;
+        const Vec2 screen = Camera::ScreenSize(), from = finger->Rect()->LocalMin(), size = finger->Rect()->Size();
+        float most = 0;
+        for (const Vec2 corner : {Vec2(0, 0), Vec2(0, 1), Vec2(1, 0), Vec2(1, 1)}) {
+            const Vec2 at =
+                Vec2(finger->TransformPoint(Vec3(from + corner * size, 0))) * screen.y / Canvas::worldHeight;
+            most = std::max({most, std::abs(at.x) - screen.x / 2, std::abs(at.y) - screen.y / 2});
+        }
+        return most;
+    };
+    for (const glm::ivec2 size : {glm::ivec2(720, 1280), {720, 1700}, {400, 1280}, {1280, 720}})
+        for (const BathPlayerData& save : {Fresh(), Rich()}) {
+            SCOPED_TRACE(fmt::format("{} x {}", size.x, size.y));
+            House house(save, 1, {.headless = true, .size = size});
+            Newcomer player(house);
+            player.look = [&] { EXPECT_LE(hidden(), 0.5f) << Step(); };
+            EXPECT_TRUE(player.PlayUntil(save.guideStage < 8 ? IsMainPageShown : IsOver, 0.5)) << Step();
+        }
+}
+
+TEST(Guide, TheFirstNewRoomIsOpenWhenItIsPraised) {
+    for (const float frame : {App::frameSeconds, 0.1f, 0.3f}) {
+        SCOPED_TRACE(frame);
+        House house(Rich());
+        house.Run(0.5);
+        EasyCameraMove::GetInstance()->FocusOnWorldPointAnimated(Vec3(-20, 0, 0), 0, {});  // away from it
+        house.Frame();
+        Send(GameMessageDefine::CreateService, {1004});
+        GuideManager::Instance().ShowGuide(8, 4);
+        PageMgr::CloseAllPage("UIMain_Bath");
+        GuideManager::Instance().ShowGuide(8, 5);
+        for (int i = 0; i < 1000 && Step() == "8.5"; i++) house.Frame(frame);
+        EXPECT_EQ(Step(), "8.6");
+        int sites = 0;  // of rooms that are there
+        Scene::Get().ForEachRoot([&](Node& root) {
+            for (const Animation* moment : root.GetAllInChildren<Animation>())
+                for (int i = 0; i < moment->GetNode().ChildCount(); i++) {
+                    const Node& part = *moment->GetNode().Child(i);
+                    if (!part.Name().starts_with("site")) continue;
+                    sites++;
+                    EXPECT_FALSE(part.ActiveSelf());
+                }
+        });
+        EXPECT_EQ(sites, 1);
+    }
 }
 
 TEST(Guide, GoesOnAtItsStageAfterARestart) {

@@ -1,5 +1,8 @@
 #include "ui/GuideHighlightMask.h"
 
+#include <cmath>
+#include <utility>
+
 #include "engine/Camera.h"
 #include "engine/ui/Canvas.h"
 #include "engine/ui/Graphic.h"
@@ -9,6 +12,7 @@ namespace {
 constexpr float frame = 6;           // of the hole, which is seen whole
 constexpr float margin = 14;         // of the hole around the control, in reference units
 constexpr float fingerOverlap = 20;  // of the finger's height, over the distance to the control's middle
+constexpr float tap = 14;            // how far it draws back
 
 // In reference units from the middle of the screen, which all layers of pages share.
 Rect BoxOf(const Node& node) {
@@ -60,10 +64,10 @@ void GuideHighlightMask::LateUpdate() {
     const Rect control = BoxOf(*arrow);
     Rect box = control;
     AddPictures(*arrow, box);
-    const Vec2 edge = Canvas::ScreenSize() / 2.0f - frame;
+    const Vec2 before = std::exchange(screen, Canvas::ScreenSize()), edge = screen / 2.0f - frame;
     const float around = margin + StillAround();
     box = {glm::max(box.min - around, -edge), glm::min(box.max + around, edge)};
-    if (box.Centre() == center && box.Size() == size) return;
+    if (box.Centre() == center && box.Size() == size && screen == before) return;
     center = box.Centre();
     size = box.Size();
     RectTransform& hole = *GetNode().Rect();
@@ -72,13 +76,22 @@ void GuideHighlightMask::LateUpdate() {
     PlaceFinger(control);
 }
 
-// It comes from the other side where it would leave the screen.
+// Where it would leave the screen it comes from the other side, or leans away from the edge.
 void GuideHighlightMask::PlaceFinger(const Rect& control) const {
     if (!finger) return;
-    const float height = finger->Rect()->Size().y, away = height - fingerOverlap, edge = Canvas::ScreenSize().y / 2;
-    const bool isRoomBelow = control.Centre().y - away - height / 2 >= -edge;
-    const bool isRoomAbove = control.Centre().y + away + height / 2 <= edge;
+    const float height = finger->Rect()->Size().y, away = height - fingerOverlap;
+    const Vec2 edge = screen / 2.0f, at = control.Centre();
+    const float side = at.x > 0 ? 1 : -1, room = edge.x - std::abs(at.x);
+    Vec2 way(0, 1);  // in which it points
+    float lean = 0, reach = height / 2;
+    while (lean < 90 && reach - way.x * away > room) {
+        lean += 5;
+        way = {std::sin(glm::radians(lean)), std::cos(glm::radians(lean))};
+        reach = (way.x + way.y) * height / 2;
+    }
+    const float length = way.y * (away + tap) + reach;
+    const bool isRoomBelow = at.y - length >= -edge.y, isRoomAbove = at.y + length <= edge.y;
     const bool isAbove = isFromAbove ? isRoomAbove || !isRoomBelow : !isRoomBelow;
-    finger->SetLocalEulers({isAbove ? 180.0f : 0.0f, 0, 0});
-    finger->Rect()->SetAnchoredPosition(control.Centre() + Vec2(0, isAbove ? away : -away));
+    finger->SetLocalEulers({isAbove ? 180.0f : 0.0f, 0, -side * lean});
+    finger->Rect()->SetAnchoredPosition(at - Vec2(side * way.x, isAbove ? -way.y : way.y) * away);
 }

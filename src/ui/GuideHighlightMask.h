@@ -24,4 +24,5 @@ private:
 
     bool isFromAbove = false;
     Vec2 center{0}, size{100};  // of the hole
+    Vec2 screen{0};
 };
