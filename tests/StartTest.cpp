@@ -41,6 +41,7 @@ TEST(Start, SurvivesDamagedSaves) {
     Log::SetQuiet(true);
     for (int i = 0; i < loads; i++) {
         const std::string text = Damaged(save, chance);
+        Prefs::Wait();
         for (const auto& file : std::filesystem::directory_iterator(Prefs::Folder())) std::filesystem::remove(file);
         std::ofstream(Prefs::PathOf(BathPlayerData::prefsName), std::ios::binary) << text;
         if (i < loads - starts) {
@@ -52,6 +53,38 @@ TEST(Start, SurvivesDamagedSaves) {
             ASSERT_EQ(House::Faults(), "") << text;
         }
     }
+}
+
+TEST(Start, ADamagedValueCostsNothingElse) {
+    const BathPlayerData save = Rich();
+    BathPlayerData poor = save;
+    poor.SetCoin(0);
+    const struct {
+        const char* pointer;
+        Json wrong;
+        const BathPlayerData& left;
+    } cases[] = {
+        {"/bathStageDataList/0/coin/coinStr", "12345678901234567890123456789O", poor},
+        {"/bathStageDataList/0/coin/coinStr", "", poor},
+        {"/bathStageDataList/0/coin/coinStr", 1e30, poor},
+        {"/bathStageDataList/0/sceneID", -1, save},
+        {"/bathStageDataList/0/sceneID", "3", save},
+        {"/sceneID", 1 << 30, save},
+    };
+    Log::SetQuiet(true);
+    Prefs::Open(Scratch("damaged value"));
+    const auto load = [](const std::string& text) {
+        Prefs::Delete(BathPlayerData::prefsName);  // there is no older one
+        Prefs::Set(BathPlayerData::prefsName, text);
+        Prefs::Wait();
+        return BathPlayerData::LoadFromPlayerPrefs().ToText();
+    };
+    for (const auto& [pointer, wrong, left] : cases) {
+        Json damaged = json::Parse(save.ToText());
+        damaged.at(Json::json_pointer(pointer)) = wrong;
+        EXPECT_EQ(load(damaged.dump()), load(left.ToText())) << pointer << " = " << wrong;
+    }
+    Log::SetQuiet(false);
 }
 
 TEST(Start, StageChangesLeaveMemoryWhereItWas) {

@@ -128,6 +128,12 @@ void CheckSave(BathPlayerData& player) {
 
 void MendSave(BathPlayerData& player) {
     const auto isKnown = [](int stage) { return bath_sceneConfig::getInstace().getCell(stage) != nullptr; };
+    if (player.bathStageDataList.size() == 1) {  // that of the stage that is played: one number tells the other
+        int &recorded = player.bathStageDataList[0].sceneID, &played = player.sceneID;
+        for (int* stage : {&recorded, &played})
+            if (!isKnown(*stage)) *stage = GameConst::firstSceneID;
+        recorded = played = std::max(recorded, played);
+    }
     std::erase_if(player.bathStageDataList, [&](const BathStageData& stage) { return !isKnown(stage.sceneID); });
     if (!player.bathStageDataList.empty() && !player.GetBathStageData(player.sceneID))
         player.sceneID = std::ranges::max(player.bathStageDataList, {}, &BathStageData::sceneID).sceneID;
@@ -140,7 +146,7 @@ void MendSave(BathPlayerData& player) {
     for (BathStageData& stage : player.bathStageDataList) try {
             stage.coin.StrToBigint();
         } catch (const std::exception&) {
-            stage.coin.SetCoin(0);
+            stage.coin = {};
         }
     CheckSave(player);
 }
