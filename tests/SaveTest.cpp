@@ -4,8 +4,10 @@
 
 #include <csignal>
 #include <fstream>
+#include <map>
 
 #include "bath/ModelCommond.h"
+#include "engine/Json.h"
 #include "engine/SavedFile.h"
 #include "House.h"
 #include "ui/bath/UIoffline_Bath.h"
@@ -81,6 +83,29 @@ TEST(Saves, ADamagedOneGivesWayToTheNewestWholeOne) {
     Overwrite(InPrefs("save.before.json"), "{");
     EXPECT_EQ(Prefs::Get("save"), R"({"number":3})") << "that of this start";
     Log::SetQuiet(false);
+}
+
+TEST(Saves, ThatOfAnHourAgoIsAtLeastHalfAnHourOld) {
+    const std::string folder = Scratch("hour"), hour = folder + "/save.hour.json";
+    Prefs::Open(folder);
+    int now = 0;  // minutes
+    const auto playFor = [&](int minutes) {
+        now += minutes;
+        std::map<fs::path, fs::file_time_type> times;  // first all of them: some are one file
+        for (const fs::directory_entry& file : fs::directory_iterator(folder))
+            times[file.path()] = file.last_write_time() - std::chrono::minutes(minutes);
+        for (const auto& [file, time] : times) fs::last_write_time(file, time);
+        Prefs::Set("save", fmt::format("{{\"minute\":{}}}", now));
+        Prefs::Wait();
+        return fs::exists(hour) ? now - json::Parse(SavedFile::TextOf(hour)).at("minute").get<int>() : 60;
+    };
+    Chance chance;
+    for (int i = 0; i < 100; i++) {
+        if (chance.Int(0, 15) == 0) Prefs::Open(folder);  // a restart
+        ASSERT_GE(playFor(chance.Int(0, 10) == 0 ? chance.Int(0, 2000) : 10), 30) << now;
+    }
+    for (int i = 0; i < 10; i++) playFor(10);
+    EXPECT_LE(playFor(10), 70);
 }
 
 TEST(Saves, WhatCantBeOpenedIsLeftAlone) {

@@ -17,7 +17,7 @@
 namespace fs = std::filesystem;
 
 namespace {
-constexpr std::string_view olderMarks[] = {"before", "start", "hour", "day"};
+constexpr std::string_view olderMarks[] = {"before", "start", "hour", "next-hour", "day"};
 constexpr size_t longest = 1 << 20;
 constexpr std::string_view sumStart = "\"checksum\":\"", sumEnd = "\"}";
 constexpr size_t sumDigits = 16, sumLength = sumStart.size() + sumDigits + sumEnd.size();
@@ -135,6 +135,16 @@ void SavedFile::Keep(std::string_view mark) const {
     fs::remove(fresh, error);
 }
 
+// One waits beside that of an hour ago, and takes its place when it is half an hour old itself.
+void SavedFile::KeepForHour() const {
+    constexpr std::time_t halfHour = 1800;
+    const std::string next = Beside("next-hour");
+    if (std::abs(std::time(nullptr) - TimeOf(next)) < halfHour) return;
+    std::error_code error;  // the first time there is none
+    fs::rename(next, Beside("hour"), error);
+    Keep("next-hour");
+}
+
 void SavedFile::Write(std::string_view text, Replaced replaced) const {
     const std::string target = fs::is_symlink(path) ? fs::canonical(path).string() : path, fresh = target + ".new";
     WriteNew(fresh, WithSum(text));
@@ -143,7 +153,7 @@ void SavedFile::Write(std::string_view text, Replaced replaced) const {
     } else if (replaced != Replaced::Dropped) {
         constexpr const char* day = "%F";
         if (replaced == Replaced::KeptAsStart) Keep("start");
-        if (std::abs(last - TimeOf(Beside("hour"))) >= 3600) Keep("hour");
+        KeepForHour();
         if (TextOfTime(last, day) != TextOfTime(TimeOf(fresh), day)) Keep("day");
         Keep("before");
     }

@@ -3,9 +3,9 @@
 #include <string_view>
 #include <vector>
 
-// A file of the player that is never lost. It is replaced as a whole, and four older ones stay beside it: the one
-// before, that of this start, of an hour ago, and the last of the day before. Records carry a checksum, as one more
-// member at their end: it tells of damage that still reads.
+// A file of the player that is never lost. It is replaced as a whole, and older ones stay beside it: the one before,
+// that of this start, of an hour ago (half an hour at least), and the last of the day before. Records carry a checksum,
+// as one more member at their end: it tells of damage that still reads.
 class SavedFile {
 public:
     explicit SavedFile(std::string path) : path(std::move(path)) {}
@@ -25,6 +25,7 @@ private:
     std::string Beside(std::string_view mark) const;
     std::string FreeName(std::string_view mark) const;
     void Keep(std::string_view mark) const;
+    void KeepForHour() const;
 
     std::string path;
 };
