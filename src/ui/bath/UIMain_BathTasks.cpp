@@ -84,7 +84,7 @@ void UIMain_Bath::Tasks::Active() {
 
 void UIMain_Bath::Tasks::RefreshTaskBar() {
     const bath_taskCell& task = BathTaskModule::taskCell();
-    const int need = task.need, done = std::min(BathPlayer().taskData.CurrTaskFinishNum, need);
+    const int need = task.need, done = BathPlayer().taskData.CurrTaskFinishNum;
     TexTaskTitle->SetText(GetL10NString(task.title));
     TexTaskTarget->SetText(fmt::format("{}/{}", done, need));
     ImgTaskBar->SetFillAmount(float(done) / float(need));

@@ -1,7 +1,5 @@
 #include "ui/bath/UItask_Bath.h"
 
-#include <algorithm>
-
 #include "bath/BathSceneEffectTag.h"
 #include "camera/EasyCameraMove.h"
 #include "engine/ui/Button.h"
@@ -62,7 +60,7 @@ bool CouldGo(const bath_taskCell& task) {
 
 void UItask_Bath::RefreshData() {
     const bath_taskCell& task = BathTaskModule::taskCell();
-    const int done = std::min(BathPlayer().taskData.CurrTaskFinishNum, task.need);
+    const int done = BathPlayer().taskData.CurrTaskFinishNum;
     const bool isPaid = BathTaskModule::IsTaskDone();
     TxtTaskTitle->SetText(GetL10NString(task.title));
     TxtTaskTips->SetText(GetL10NString(task.tips));
