@@ -13,6 +13,7 @@ const bath_chestCell* ModelBathChest::chestCell() {
 }
 
 void ModelBathChest::SetChestCost() {
+    isSelling = false;
     const bath_chestCell* cell = chestCell();
     if (!cell) return;
     const int opened = BathPlayer().ChestNum;
@@ -44,7 +45,7 @@ BigInt ModelBathChest::GetCost(int num, MoneyType payment) const {
 bool ModelBathChest::CouldBuy(int num, MoneyType payment) const {
     BathPlayerData& player = BathPlayer();
     const BigInt owned = payment == MoneyType::Money ? player.GetCoin().GetBigInt() : player.GetDiamond().GetInt();
-    return RemainNum() >= num && owned >= GetCost(num, payment);
+    return !isSelling && RemainNum() >= num && owned >= GetCost(num, payment);
 }
 
 void ModelBathChest::Buy(int num, MoneyType payment) {
@@ -55,6 +56,7 @@ void ModelBathChest::Buy(int num, MoneyType payment) {
             BathPlayer().WarpAddCoin(-cost, true);
         else
             BathPlayer().WarpAddDiamond(-cost.ToInt(), true);
+        isSelling = true;
     }
     CatchDecorate(num, true);
 }

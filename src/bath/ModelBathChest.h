@@ -32,4 +32,5 @@ private:
     void Grant(int fragment) const;  // so many for each entry of the draw
     std::vector<float> chances;
     std::vector<int> decorateIds_chances;
+    bool isSelling = false;  // the last one is not counted yet, and no other is sold until then
 };

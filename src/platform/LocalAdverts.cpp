@@ -59,6 +59,7 @@ private:
 
     // Watched to the end it rewards, closed early it does not.
     Routine Show() {
+        if (std::exchange(isShown, true)) co_return;  // two fingers have asked for it
         Node* card = ResourceManager::GetInstance().LoadSceneObject("platform/AdvertCard");
         const ::Ref<Node> shown = card;
         bool closed = false;
@@ -84,9 +85,11 @@ private:
             co_await NextFrame();
         }
         if (shown) shown->Destroy();
+        isShown = false;
         listener->onAdClose();
     }
 
+    bool isShown = false;
     std::shared_ptr<IRewardVideoListener> listener;
 };
 
