@@ -12,6 +12,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "House.h"
+#include "platform/PublishManager.h"
 #include "shell/SaveCheck.h"
 #include "ui/bath/BathTaskModule.h"
 #include "ui/bath/UI2xbuff_Bath.h"
@@ -25,7 +26,9 @@
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
 #include "ui/bath/UIOverview_Bath.h"
+#include "ui/bath/UIpassengers_Bath.h"
 #include "ui/bath/UIPermanentBuff_Bath.h"
+#include "ui/bath/UIquickmoney_Bath.h"
 #include "ui/bath/UIRank_Bath.h"
 #include "ui/bath/UIServiceDecoration_Bath.h"
 #include "ui/bath/UIServiceDecorationNew_Bath.h"
@@ -284,6 +287,62 @@ TEST_F(DecorationPages, EachCardHasItsButtonWhereNoRoomIsShown) {
     EXPECT_EQ(Card(1), "Big Mirror 1 X4 1/2");
     EXPECT_FALSE(At("decorate/zswcard_1/okButton_1").ActiveSelf());
     EXPECT_EQ(InRoom(0), fmt::format("away {}", int(SurfaceLook::SeeThrough)));
+}
+
+TEST_F(DecorationPages, TwoFingersCantBuyTheLastChest) {
+    BathPlayer().SetCoin(BigInt(std::string(40, '9')));
+    BathPlayer().SetDiamond(1000);
+    BathPlayer().ChestNum = 14;  // of 15
+    Open<UIChest_Bath>();
+    for (const char* button : {"m1xButton", "d1xButton"})
+        At(std::string("diamondreward/") + button).Get<Button>()->Click();
+    house.Frame();
+    EXPECT_EQ(BathPlayer().ChestNum, 15);
+    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 1000);
+}
+
+TEST_F(BathPages, TwoFingersPlayOneAdvert) {
+    Open<UILuckyWheelPanel_Bath>();
+    house.Run(2);  // one is ready
+    Button& advert = *At("ADBtn").Get<Button>();
+    advert.Click(), advert.Click();
+    house.Run(5);
+    Scene::Get().Find("AdvertCard(Clone)")->Find("page/close")->Get<Button>()->Click();
+    house.Run(0.1);
+    EXPECT_FALSE(Scene::Get().Find("AdvertCard(Clone)"));
+    EXPECT_EQ(BathPlayer().adData.LuckyWheelADRemainNum, 5);
+}
+
+TEST_F(DecorationPages, TheLogTellsWhatWasWatchedAndDrawn) {
+    const auto isLogged = [](std::string_view line) {
+        return std::ranges::any_of(Log::Entries(), [&](const LogEntry& entry) { return entry.text == line; });
+    };
+    const std::tuple<std::function<void()>, const char*, const char*> cases[] = {
+        {[&] { Open<UI2xbuff_Bath>(); }, "info_groupdown/Button", "双倍收益广告播放成功"},
+        {[&] { Open<UIquickmoney_Bath>(); }, "info_group/2xButton", "天使投资广告播放成功"},
+        {[&] { Open<UIspeed_Bath>(); }, "info_group/2xButton", "员工激励广告播放完毕"},
+        {[&] { Open<UIpassengers_Bath>(); }, "info_group/2xButton", "客流量广告播放完毕"},
+        {[&] { Open<UILuckyWheelPanel_Bath>(); }, "ADBtn", "转盘奖励广告播放成功"},
+        {[&] { Open<UIServiceDecorationNew_Bath>(1003); }, "decorate/zswcard_1/Button_1", "装饰物合成 1003, 1"},
+        {[&] { Open<UIServiceDecorationNew_Bath>(1004); }, "decorate/infobg/okButton", "装饰物合成 1004, 0"},
+    };
+    PublishManager::GetInstance().isTestModel = true;  // adverts reward at once
+    for (const auto& [open, button, line] : cases) {
+        open();
+        Press(button);
+        EXPECT_TRUE(isLogged(line)) << line;
+    }
+    PublishManager::GetInstance().isTestModel = false;
+    PageMgr::ClosePage<UILuckyWheelPanel_Bath>();
+    const int won = BathPlayer().adData.getList.at(0);
+    EXPECT_TRUE(isLogged(fmt::format("转到{}", won)));
+    EXPECT_TRUE(isLogged(fmt::format("转到过 {} 概率为0", won)));
+
+    UseLocalAdverts("fail");
+    Open<UIspeed_Bath>();
+    Press("info_group/2xButton");
+    house.Run(2);
+    EXPECT_TRUE(isLogged("Play ad error"));
 }
 
 TEST_F(BathPages, SixAdvertsPayTheirDiamondsOnce) {

@@ -72,6 +72,7 @@ void UI2xbuff_Bath::OnWatchAD() {
     RewardAD::Play(ADType_Enum::DoubleInCome, [] {
         Send(GameMessageDefine::AddBuff, {BuffRow::StackingIncome});
         Send(GameMessageDefine::AddDeBuff, {int(DeBuffType::DoubleADReward), 1});
+        Log::Message("双倍收益广告播放成功");
     });
 }
 

@@ -67,6 +67,7 @@ BigInt UILuckyWheelPanel_Bath::GetWheelReward(int sector) {
 }
 
 void UILuckyWheelPanel_Bath::InitCompent() {
+    FullChances();
     for (size_t i = 0; i < sectors.size(); i++) {
         const int sector = int(i) + 1;
         sectors[i].prize->SetText(MinerBigInt::ToDisplay(GetWheelReward(sector)));
@@ -96,6 +97,7 @@ void UILuckyWheelPanel_Bath::OnClickAD() {
 }
 
 void UILuckyWheelPanel_Bath::ADRewardBack() {
+    Log::Message("转盘奖励广告播放成功");
     ADData& today = BathPlayer().adData;
     today.LuckyWheelRemainNum++;
     today.LuckyWheelADRemainNum--;
@@ -104,11 +106,13 @@ void UILuckyWheelPanel_Bath::ADRewardBack() {
     Send(GameMessageDefine::RewardADFinishReply, {int(ADType_Enum::LuckyWheelAD)});
 }
 
-std::vector<float> UILuckyWheelPanel_Bath::FullChances() {
-    std::vector<float> chances;
-    for (const auto& [key, row] : bath_spinConfig::getInstace().AllData)
-        chances.push_back(IsWon(std::stoi(key)) ? 0 : row.spin_probability);
-    return chances;
+void UILuckyWheelPanel_Bath::FullChances() {
+    chances.clear();
+    for (const auto& [key, row] : bath_spinConfig::getInstace().AllData) {
+        const bool isWon = IsWon(std::stoi(key));
+        chances.push_back(isWon ? 0 : row.spin_probability);
+        if (isWon) Log::Error("转到过 {} 概率为0", key);
+    }
 }
 
 // Somewhere in the sector, but never on its edge. Sectors stand 60 degrees apart.
@@ -119,9 +123,10 @@ int UILuckyWheelPanel_Bath::GetRandomAngles(int sector) {
 
 // A turn that nobody sees is over at once.
 void UILuckyWheelPanel_Bath::OnClickStart() {
-    const int index = IsTurning() ? -1 : Math_F::PickWeighted(FullChances());
+    const int index = IsTurning() ? -1 : Math_F::PickWeighted(chances);
     if (index >= 0) {
         const int sector = index + 1;
+        Log::Error("转到{}", sector);
         wheel->TurnTo(GetRandomAngles(sector), [this, sector] { Win(sector); });
         if (!isActive()) EndTurn();
     }

@@ -19,7 +19,7 @@ public:
     void EndTurn();
 
 private:
-    static std::vector<float> FullChances();
+    void FullChances();
     static int GetRandomAngles(int sector);
     static BigInt GetWheelReward(int sector);
     void InitCompent();
@@ -34,6 +34,7 @@ private:
         Node* black;  // won
     };
     std::array<Sector, 6> sectors{};
+    std::vector<float> chances;  // of the sectors; what was won today has none
     WheelRotate* wheel = nullptr;
     Button *YesBtn = nullptr, *ADBtn = nullptr;
     Text *TxtTimes = nullptr, *TxtCDTime = nullptr;

@@ -30,7 +30,10 @@ void UIOffer_Bath::OnWatchAD() {
         PageMgr::ClosePage(this);
         Grant();
     };
-    RewardAD::Play(type, onReward, [this] { Over(); });
+    RewardAD::Play(type, onReward, [this] {
+        Log::Error("Play ad error");
+        Over();
+    });
 }
 
 void UIOffer_Bath::ShowTips(const std::string& textID, double seconds) {

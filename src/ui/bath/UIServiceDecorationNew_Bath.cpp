@@ -78,6 +78,7 @@ void UIServiceDecorationNew_Bath::OnClickDecoration(int slot) {
     }
     RefreshComposeInfo();
     CameraFocus();
+    Log::Error("装饰物合成 {}, {}", currService, currDecoration);
 }
 
 void UIServiceDecorationNew_Bath::RefreshComposeInfo() {

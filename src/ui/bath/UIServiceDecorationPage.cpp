@@ -71,6 +71,7 @@ std::string UIServiceDecorationPage::ComposeText(int slot) const {
 }
 
 void UIServiceDecorationPage::OnClickCompose(int slot) {
+    Log::Error("装饰物合成 {}, {}", currService, slot);
     uiCellList[size_t(slot)].sp.Play();
     Send(GameMessageDefine::ComposeServiceDecoration, {currService, slot, 0});
 }

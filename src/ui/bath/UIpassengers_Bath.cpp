@@ -7,4 +7,7 @@ void UIpassengers_Bath::Refresh() {
     ShowTips("passengers_tips", bath_buffConfig::getInstace().getCell(BuffRow::MoreCustomers)->time);
 }
 
-void UIpassengers_Bath::Grant() { Send(GameMessageDefine::AddBuff, {BuffRow::MoreCustomers}); }
+void UIpassengers_Bath::Grant() {
+    Send(GameMessageDefine::AddBuff, {BuffRow::MoreCustomers});
+    Log::Message("客流量广告播放完毕");
+}

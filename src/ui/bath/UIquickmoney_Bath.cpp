@@ -37,4 +37,7 @@ BigInt UIquickmoney_Bath::GetCurrServiceInComeDiamondPerMin(int diamonds) {
 }
 
 // What was promised, even if the income has changed during the advert.
-void UIquickmoney_Bath::Grant() { UIMain_Bath::OnMoneyEffect(quickMoney, quickType, true); }
+void UIquickmoney_Bath::Grant() {
+    Log::Message("天使投资广告播放成功");
+    UIMain_Bath::OnMoneyEffect(quickMoney, quickType, true);
+}

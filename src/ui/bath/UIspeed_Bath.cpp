@@ -8,4 +8,5 @@ void UIspeed_Bath::Refresh() { ShowTips("speed_tips", BathPlayer().buffData.GetS
 void UIspeed_Bath::Grant() {
     BathSceneEffectTagManager::GetInstance().PlayEffect();
     Send(GameMessageDefine::AddBuff, {BuffRow::FastService});
+    Log::Message("员工激励广告播放完毕");
 }
