@@ -10,6 +10,7 @@
 #include "engine/Figure.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
+#include "engine/SceneDrawer.h"
 #include "engine/Time.h"
 #include "engine/ui/CanvasGroup.h"
 #include "engine/ui/EventSystem.h"
@@ -247,8 +248,14 @@ void Animation::Write(const Clip& clip, float seconds) {
     }
 }
 
+bool Animation::IsCelebrating() {
+    return std::ranges::any_of(running, [](const Animation* animation) {
+        return animation->festive && animation->current && !animation->ended;
+    });
+}
+
 void Animation::StepAll() {
-    const bool isCameraAtRest = IsCameraAtRest();
+    const bool isReady = IsCameraAtRest() && SceneDrawer::IsComplete();
     for (size_t i = 0; i < running.size(); i++) {
         Animation& animation = *running[i];
         const Clip* clip = animation.current;
@@ -257,7 +264,7 @@ void Animation::StepAll() {
             const bool isOld =
                 Time::Exact() - animation.newSince > patience || animation.GetNode().Position().y < Node::parkedBelow;
             animation.KeepSeconds(isOld ? clip->length : 0);
-            animation.waits = !isOld && (!isCameraAtRest || !IsInSight(animation.GetNode()));
+            animation.waits = !isOld && (!isReady || !IsInSight(animation.GetNode()));
             if (!isOld && !animation.waits) Figure::CheerFor(animation.GetNode().Position());
             continue;
         }

@@ -19,8 +19,8 @@
 // once unless loop=true, poses are repeated unless once=true.
 //
 // With festive=true the default clip celebrates something new: it shows its first moment until the player can see the
-// node, with no page over it and the camera at rest. It never plays for what a stage opens with, for what is put away,
-// or after a minute.
+// node, with no page over it, the camera at rest and all that stands there drawn. It never plays for what a stage opens
+// with, for what is put away, or after a minute.
 class Animation : public Component {
 public:
     template <class V>
@@ -54,6 +54,7 @@ public:
     static void StepAll();  // the frame's: writes what the clips say
 
     static void Celebrate(bool on) { celebrates = on; }  // off while a stage opens: nothing there is new
+    static bool IsCelebrating();                         // or something new waits to be seen
 
 protected:
     struct Clip;

@@ -1,5 +1,6 @@
 #include "engine/draw/StillPicture.h"
 
+#include <algorithm>
 #include <cmath>
 #include <limits>
 
@@ -7,7 +8,8 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr double workSeconds = 0.004;  // in a frame
+constexpr double workSeconds = 0.004, mostWorkSeconds = 0.05;  // in a frame
+constexpr float workShare = 0.2f;                              // of a long one
 constexpr double coveredSeconds = 0.016;
 constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
@@ -118,7 +120,9 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     }
     while (overview->PixelSize() < view.PixelSize() * leastCoarseness) overview->Begin(overview->PixelSize() * 2, mood);
 
-    deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + workSeconds;
+    // At slow frames it takes as long as ever, and not as many frames.
+    const double work = std::clamp(double(frameSeconds * workShare), workSeconds, mostWorkSeconds);
+    deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + work;
     const bool isNew = !overview->Has(Seen(*overview, view), Quality::Outdated);
     if (isNew && !shown->Has(Seen(*shown, view), Quality::Outdated)) {
         // Something in view has no picture at all, as at the start of a scene: that is drawn at once.

@@ -7,7 +7,9 @@
 #include "bath/SceneStaticData.h"
 #include "camera/BathSceneClickTag.h"
 #include "camera/EasyCameraTrace.h"
+#include "engine/Animation.h"
 #include "engine/Log.h"
+#include "engine/Time.h"
 #include "engine/ui/Button.h"
 #include "framework/RunRoutine.h"
 #include "platform/TAManager.h"
@@ -40,8 +42,9 @@ bool IsKnown(const bath_guideCell& step) {
 
 // A new room opens with a feast, which is over before anybody speaks of it.
 Routine LookAndGoOn(const bath_guideCell* step) {
-    constexpr float feast = 1.8f;
-    if (step->guideType == GuideType_Enum::jumpToNextGuide) co_await Seconds(feast);
+    constexpr double longest = 10;
+    const double end = Time::Exact() + (step->guideType == GuideType_Enum::jumpToNextGuide ? longest : 0);
+    while (Animation::IsCelebrating() && Time::Exact() < end) co_await NextFrame();
     GuideManager& guide = GuideManager::Instance();
     if (guide.guideCell == step) guide.ShowGuide(guide.currStage, guide.currStep + 1);
 }
