@@ -2,7 +2,7 @@
 --
 --   Particles = {
 --     kind    steam: white puffs that grow as they rise; cloud: thick ones; water: thin streaks that fall;
---             sparks: bright bits that are thrown up and fall; glow: lights that swell and fade
+--             sparks: bright bits that are thrown up and fall, as do stars and paper; glow: lights that swell and fade
 --     rate    new ones a second; burst: so many at once, at the start
 --     life    of one, in seconds
 --     speed   upwards, in units a second (water: downwards)

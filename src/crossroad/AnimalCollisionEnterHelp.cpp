@@ -1,6 +1,7 @@
 #include "crossroad/AnimalCollisionEnterHelp.h"
 
 #include "crossroad/CrossRoadStageManager.h"
+#include "crossroad/EntityCrossRoadAnimal.h"
 #include "crossroad/EntityCrossRoadCar.h"
 #include "engine/Collider.h"
 #include "framework/messages/ZooMessages.h"
@@ -35,6 +36,7 @@ void AnimalCollisionEnterHelp::Update() {
         SimpleParticle stars;
         stars.Init(GetNode().Parent()->Find("Effect/ColliderEffect"));
         stars.Play();
+        animal->BeHit(*car);
         if (SoundManager* sound = SoundManager::GetInstance()) sound->PlaySound("music/CarHorn");
         return Send(GameMessageDefine::CrossRoadGameFailure);
     }

@@ -121,7 +121,8 @@ void CrossRoadStageManager::OnLoadAnimal() {
         Model().animalTeamModel.entityCrossRoadAnimalList.push_back(animal);
         Node* body = animal->GetTrans()->Find("Collider");
         body->SetActive(true);
-        if (!body->Get<AnimalCollisionEnterHelp>()) body->Add<AnimalCollisionEnterHelp>();
+        auto* help = body->Get<AnimalCollisionEnterHelp>();
+        (help ? help : body->Add<AnimalCollisionEnterHelp>())->animal = animal;
         animal->GetTrans()->SetLocalScale(Vec3(Model().standardAnimalBoxSize.z / body->Get<Collider>()->size.z));
         animal->Init(i);
         animal->Active();
@@ -136,7 +137,8 @@ void CrossRoadStageManager::OnGetCrossRoadGameFailure() {
     GameModuleManager& modules = GameModuleManager::GetInstance();
     if (Model().animalTeamModel.IsArrived() || !modules.IsRunning()) return;
     modules.Stop();
-    Invoke(&CrossRoadStageManager::ShowFailPage, 0.6f);  // until the player has seen who it was
+    for (EntityCrossRoadAnimal* animal : Model().animalTeamModel.entityCrossRoadAnimalList) animal->Stand();
+    Invoke(&CrossRoadStageManager::ShowFailPage, 1.4f);  // until the player has seen who it was
 }
 
 void CrossRoadStageManager::ShowFailPage() {

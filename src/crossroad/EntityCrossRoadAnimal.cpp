@@ -48,6 +48,7 @@ void EntityCrossRoadAnimal::Active() {
 void EntityCrossRoadAnimal::Deactive() {
     if (mainSceneObject) SetPosition(Const::Invisible_Postion);
     StopListening();
+    flight.Stop();
     simpleAnimation.Release();
     runEffSp.Release();
     EntityMovable::Deactive();
@@ -61,6 +62,18 @@ void EntityCrossRoadAnimal::Play(std::string_view newClip) {
         runEffSp.Play();
     else
         runEffSp.Stop();
+}
+
+void EntityCrossRoadAnimal::BeHit(const EntityMovable& car) {
+    constexpr float beforeCar = 2.6f, seconds = 0.5f;  // as long as the clip is in the air
+    state.isMoving = false;
+    const Vec3 landing((car.position() + car.forward() * beforeCar).x, 0, position().z);
+    flight = Tween::Move(*GetTrans(), landing, seconds).SetEase(Ease::Linear);
+    Play("hit");
+}
+
+void EntityCrossRoadAnimal::Stand() {
+    if (clip != "hit") Play("idle");
 }
 
 void EntityCrossRoadAnimal::TurnTo(float angle) {
@@ -188,10 +201,10 @@ void EntityCrossRoadAnimal::Tick_RunToEnd(int deltaTimeMS) {
         }
         SetPosition(target);
         step -= left;
-        if (state.nextWaypoint++ == 0)
-            Model().endPosEffectSp.Play();
-        else
+        if (state.nextWaypoint++ == 1)
             ArriveAtEndSpot();
+        else if (!Model().endPosEffectSp.IsPlaying())  // the paper of the one before has come down
+            Model().endPosEffectSp.Play();
     }
 }
 
@@ -199,5 +212,7 @@ void EntityCrossRoadAnimal::ArriveAtEndSpot() {
     TurnTo(180);
     Play("pose");
     Team().numArrivedEndPoint++;
-    if (Team().IsArrived()) Send(GameMessageDefine::CrossRoadAnimalTeamArrived);
+    if (!Team().IsArrived()) return;
+    Model().endPosEffectSp.Play();
+    Send(GameMessageDefine::CrossRoadAnimalTeamArrived);
 }

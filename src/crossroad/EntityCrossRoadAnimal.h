@@ -1,4 +1,5 @@
 #pragma once
+#include "engine/Tween.h"
 #include "framework/Entity.h"
 #include "framework/messages/MessageListener.h"
 #include "framework/SimpleAnimation.h"
@@ -16,6 +17,9 @@ public:
     void Tick(int deltaTimeMS) override;
     void OnDeathToPool() override { Deactive(); }
     void OnRecovery() override { Deactive(); }
+
+    void BeHit(const EntityMovable& car);  // it flies over its bonnet
+    void Stand();                          // somebody was hit
 
     bool IsPassed(Vec3 place) const { return position().z >= place.z - 0.001f; }
 
@@ -56,4 +60,5 @@ private:
     SimpleAnimation simpleAnimation;
     std::string_view clip;
     SimpleParticle runEffSp;
+    TweenRef flight;
 };

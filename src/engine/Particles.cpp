@@ -15,7 +15,7 @@
 #include "engine/Time.h"
 
 namespace {
-constexpr float cloudFront = 0.7f;                       // a cloud hides whoever stands in it
+constexpr float inFront = 0.7f;                          // a cloud hides whoever stands in it, stars are seen
 constexpr float sceneGravity = 3.2f, pageGravity = 320;  // units a second, each second
 
 // The same number for the same particle, 0..1.
@@ -23,6 +23,14 @@ float Chance01(int particle, int purpose) {
     uint32_t x = uint32_t(particle) * 747796405u + uint32_t(purpose) * 2891336453u + 1;
     x = ((x >> ((x >> 28) + 4)) ^ x) * 277803737u;
     return float((x >> 22 ^ x) & 0xFFFF) / 65535.0f;
+}
+
+SoftQuad::Kind QuadOf(std::string_view kind) {
+    using enum SoftQuad::Kind;
+    static constexpr std::pair<std::string_view, SoftQuad::Kind> quads[] = {
+        {"water", Streak}, {"glow", Glow}, {"stars", Star}, {"paper", Paper}};
+    const auto own = std::ranges::find(quads, kind, &std::pair<std::string_view, SoftQuad::Kind>::first);
+    return own == std::end(quads) ? Puff : own->second;
 }
 }  // namespace
 
@@ -68,7 +76,7 @@ void Particles::Collect(float gravity) {
         }
         if (kind == "water") {
             one.place.y -= speed * seconds;
-        } else if (kind == "sparks") {
+        } else if (kind == "sparks" || kind == "stars" || kind == "paper") {
             const float turn = 6.283f * chance(4), out = speed * (0.25f + 0.35f * chance(5));
             one.place += Vec3(std::cos(turn) * out, speed * (0.6f + 0.4f * chance(6)), std::sin(turn) * out) * seconds;
             one.place.y -= gravity * seconds * seconds;
@@ -93,17 +101,18 @@ void Particles::AddAll(ScenePainter& painter, Vec3 towardsEye) {
         Vec3 place = particles->GetNode().Position();
         if (place.y < Node::parkedBelow) continue;
         if (const Figure* figure = particles->GetNode().GetInParents<Figure>()) place += figure->aside;
-        if (particles->kind == "cloud") place += towardsEye * cloudFront;
+        const std::string& kind = particles->kind;
+        if (kind == "cloud" || kind == "stars") place += towardsEye * inFront;
         const float scale = particles->GetNode().Scale().x;
         particles->Collect(sceneGravity);
         for (const Particle& one : found) {
             SoftQuad quad;
-            const bool water = particles->kind == "water", steam = particles->kind == "steam";
-            quad.kind = water                       ? SoftQuad::Kind::Streak
-                        : particles->kind == "glow" ? SoftQuad::Kind::Glow
-                                                    : SoftQuad::Kind::Puff;
+            const bool water = kind == "water", steam = kind == "steam";
+            quad.kind = QuadOf(kind);
             quad.position = place + one.place * scale;
             quad.halfSize = (water ? Vec2(0.012f, one.size) : Vec2(one.size)) * scale;
+            if (kind == "paper")
+                quad.halfSize.y *= std::cos(one.place.x * 9 + one.age * 20);  // it turns over as it falls
             quad.colour = Vec4(Vec3(one.colour), one.colour.w * one.alpha * (steam ? 0.3f : water ? 0.8f : 0.9f));
             painter.AddQuad(quad);
         }

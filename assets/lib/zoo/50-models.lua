@@ -36,18 +36,36 @@ function show_meadow()
   end)
 end
 
--- Collider and effects are for the way over the road: dust while it walks, stars when a car comes too near.
+-- Thrown up by a car, it comes down on its back, rocks and paddles with its legs.
+local function hit_clip(high)
+  return { pose="walk", length=4,
+    { "", "move", { 0, { 0, 0, 0 } }, { .25, { 0, high + 5, 0 }, "OutSine" }, { .5, { 0, high, 0 }, "InSine" },
+      { .6, { 0, high + 1, 0 }, "OutSine" }, { .7, { 0, high, 0 }, "InSine" } },
+    { "", "turn", { 0, 0 }, { .5, 540 }, { .8, 556, "InOutSine" }, { 1.2, 526, "InOutSine" },
+      { 1.6, 552, "InOutSine" }, { 2, 534, "InOutSine" }, { 2.4, 540, "InOutSine" } } }
+end
+
+-- One large star where it happens, and small ones around the head.
+local function hit_stars()
+  local function stars(count, size, life, speed, reach)
+    return { Particles={ kind="stars", burst=count, life=life, speed=speed, size=size, spread={ reach, reach, reach },
+      colour={ "#ffd23c", "#ffb02e" }, loop=false, playOnAwake=false } }
+  end
+  return { name="ColliderEffect", at={ 0, 1.6, 0 }, scale=2, stars(1, 1.8, .22, 0, 0), stars(9, .42, 1.4, 4.6, .7) }
+end
+
+-- Collider and effects are for the way over the road: dust while it walks, stars when a car hits it.
 function animal_model(family, number)
   local kind = member(family, number)
   local body, size, dust = kind.body, animal_size * (families[family].large or 1), steam(.7, { .2, 0, .2 }, 7)
   dust.Particles.size, dust.Particles.speed, dust.Particles.colour = .14, .25, colour "cream"
   return {
     { name="body", at={ 0, .1, 0 }, Figure={ kind="animals/" .. family .. "_" .. number, size=size },
-      Animation={ clips=clips, default="idle", playAutomatically=true } },
+      Animation={ clips=with(clips, { hit=hit_clip(body[3] * size) }), default="idle", playAutomatically=true } },
     { name="Room", at={ 0, room_of(kind) * size, 0 } },
     { name="Collider", active=false, Collider={ centre={ 0, body[3] * size / 2, 0 },
       size={ body[1] * 2 * size, body[3] * size, (body[2] * 2 + .2) * size } } },
-    { name="Effect", scale=size / 2.8, zoo_effect(dust, "MoveEffect"), zoo_effect(sparks(14, { colour "yellow", colour "white", colour "orange" }), "ColliderEffect", 1.6) },
+    { name="Effect", scale=size / 2.8, zoo_effect(dust, "MoveEffect"), hit_stars() },
   }
 end
 

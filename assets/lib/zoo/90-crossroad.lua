@@ -244,6 +244,11 @@ function finish_model()
   local model, stops = way_model(finish(), finish_depth), { name="AnimalStopSpot" }
   for i, place in ipairs(finish_places) do stops[i] = { name="stop_" .. i - 1, at={ -place[1], 0, -place[2] } } end
   local x, z = -finish_gather[1], -finish_gather[2]
-  return with(model, { stops, { name="AnimalGatherSpot", at={ x, 0, z } }, { name="EndEffectNodeName", at={ x, 2, z },
-    node_with(on_call(sparks(30, { colour "yellow", colour "rose", colour "aqua", colour "white" })), { name="confetti" }) } })
+  local confetti = { name="EndEffectNodeName", at={ x, 0, z } }  -- from the arch, and from behind the team
+  for i, place in ipairs{ { -2.6, 2.6, 0 }, { 2.6, 2.6, 0 }, { -6, 1, 9 }, { 6, 1, 9 } } do
+    confetti[i] = { at=place, scale=3, Particles={ kind="paper", burst=34, life=1.7, speed=4, size=.08,
+      spread={ .2, .1, .1 }, colour={ "#ff5f6d", "#ffc93c", "#35bfc0", "#ffffff", "#b98aef", "#ff8fb8" },
+      loop=false, playOnAwake=false } }
+  end
+  return with(model, { stops, { name="AnimalGatherSpot", at={ x, 0, z } }, confetti })
 end

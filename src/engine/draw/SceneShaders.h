@@ -415,10 +415,10 @@ flat in int kind;
 flat in vec3 sizeAndPhase;
 flat in vec4 colour;
 out vec4 result;
-const int Shadow = 0, Ring = 1, Puff = 2, Glow = 3;
+const int Shadow = 0, Ring = 1, Puff = 2, Glow = 3, Streak = 4, Star = 5;
 
 void main() {
-    float alpha;
+    float alpha, light = 0.0;
     if (kind == Shadow) {  // a capsule
         vec2 size = sizeAndPhase.xy, p = abs(corner) * size;
         p.y = max(p.y - (size.y - size.x), 0.0);
@@ -434,11 +434,19 @@ void main() {
         alpha = max(1.0 - length(corner), 0.0);
         result = vec4(colour.rgb * alpha * alpha * colour.a, 0.0);
         return;
-    } else {  // a streak
+    } else if (kind == Streak) {
         alpha = 1.0 - abs(corner.y);
+    } else if (kind == Star) {  // each point is two straight edges
+        const float part = 1.2566;
+        float turn = abs(mod(atan(corner.x, corner.y) + part * 0.5, part) - part * 0.5);
+        float inside = 0.443 - dot(length(corner) * vec2(cos(turn), sin(turn)), vec2(0.443, 0.897));
+        alpha = smoothstep(0.0, 0.06, inside);
+        light = 1.0 - smoothstep(0.1, 0.16, inside);
+    } else {
+        alpha = 1.0;
     }
     alpha *= colour.a;
-    result = vec4(colour.rgb * alpha, alpha);
+    result = vec4(mix(colour.rgb, vec3(1.0), light) * alpha, alpha);
 }
 )";
 

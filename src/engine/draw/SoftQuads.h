@@ -4,7 +4,7 @@
 #include "engine/draw/GlObjects.h"
 #include "engine/draw/ViewPlane.h"
 
-// A soft spot of colour: particles, shadows and halos.
+// A spot of colour, most of them soft: particles, shadows and halos.
 struct SoftQuad {
     enum class Kind {
         Shadow,  // lies on the ground, round ends along its height
@@ -12,6 +12,8 @@ struct SoftQuad {
         Puff,    // faces the camera: steam, sparks
         Glow,    // as a puff, but adds light
         Streak,  // as a puff, but thin: falling water
+        Star,    // as a puff, but with five points and a white edge
+        Paper,   // as a puff, but a flat piece
     };
     Kind kind = Kind::Puff;
     Vec3 position{0};
