@@ -84,6 +84,7 @@ void UIGameFailPage::Attach() {
     tipsHand = RegistCompent<Node>("ButtonGroup/AgainButton/Button/TipsHand");
     money_1_Text = RegistCompent<Text>("MoneyGroup/Money_1/Text");
     money_2_Text = RegistCompent<Text>("MoneyGroup/Money_2/Text");
+    rewardGold_text = RegistCompent<Text>("Reward/RewardGold/Text");
     returnButton = RegistBtnAndClick("ButtonGroup/ReturnButton/Button", GoHome);
     RegistBtnAndClick("ButtonGroup/AgainButton/Button", [] { Load(StageID()); });
 }
@@ -93,6 +94,7 @@ void UIGameFailPage::Active() {
     UIPage::Active();
     ShowCoins(*money_1_Text);
     money_2_Text->SetText(std::to_string(SavedZoo().diamond));
+    rewardGold_text->SetText("0");
     returnButton->SetInteractable(!Saved().isFirst);
     tipsHand->SetActive(Saved().isFirst);
 }

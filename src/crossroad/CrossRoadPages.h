@@ -1,10 +1,12 @@
 #pragma once
 #include "ui/UILoading.h"
 
-// A stage loads.
+// A stage loads: its scene, its roads, its team.
 class UICrossRoadLoading final : public UILoading {
 public:
     UICrossRoadLoading() : UILoading("UIPrefab/UICrossRoadLoading") {}
+    void ShowSceneProgress(float) override {}
+    void ShowStepDone() override { SliderValueLoading(1.0f / 3); }
 };
 
 // The stage: a cover until the player starts, then how far the team has come.
@@ -42,6 +44,7 @@ private:
     Node* tipsHand = nullptr;
     Text* money_1_Text = nullptr;
     Text* money_2_Text = nullptr;
+    Text* rewardGold_text = nullptr;
 };
 
 // Everybody has crossed. The win and its diamonds are in the save before the player sees them.

@@ -56,12 +56,12 @@ public:
         SceneDrawer::SetCurtain(SceneDrawer::Curtain::Building);
         SceneMgr::Inst().LoadSceneAsync(
             Game::Current().SceneOf(loader.sceneID), [this] { FinishedCallback(); },
-            [](float process) { Page().SliderValueLoading(process / 6); });
+            [](float process) { Page().ShowSceneProgress(process); });
     }
 
 private:
     void FinishedCallback() {
-        Page().SliderValueLoading(1.0f / 6);
+        Page().ShowStepDone();
         Game::Current().PlaceCamera(loader.sceneID);
         done = true;
     }
@@ -72,7 +72,7 @@ public:
     using LoadState::LoadState;
     void Begin() override {
         Game::Current().BuildScene();
-        Page().SliderValueLoading(1.0f / 6);
+        Page().ShowStepDone();
         done = true;
     }
 };

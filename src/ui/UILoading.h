@@ -15,6 +15,8 @@ public:
     void Tick(int deltaTimeMS) override;
 
     void SliderValueLoading(float value);  // adds to the bar: 1 is a full one
+    virtual void ShowSceneProgress(float process) { SliderValueLoading(process / 6); }
+    virtual void ShowStepDone() { SliderValueLoading(1.0f / 6); }
 
 private:
     Image* Slider = nullptr;
