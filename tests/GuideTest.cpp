@@ -238,7 +238,7 @@ TEST(Guide, LeadsThroughTheZoo) {
             EXPECT_TRUE(player.PlayUntil([] { return !SavedZoo().isNewGuide; }, 0.5)) << step;
             const auto& pens = SavedZoo().penguinLittleZooModuleDatas;
             EXPECT_TRUE(pens[0].numNormalAnimal > 0 && pens[0].stage > 0 && pens[1].numNormalAnimal > 0);
-            house.Run(0.5);
+            house.Run(1.6);
             EXPECT_TRUE(Scene::Get().Find("UINewIdleUIMainPage")->Find("SetMainShow")->IsActive());
             EXPECT_EQ(House::Faults(), "");
         }

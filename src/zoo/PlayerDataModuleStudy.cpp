@@ -60,7 +60,7 @@ int Study(Type type) {
     const studyCell* study = LogicTablePlayerGenius::GetPlayerGeniusStageList(genius.geniusStage, type);
     if (!study) return 0;
     if (IsAtLimit(study))
-        throw std::out_of_range(fmt::format("天赋阶段{}, 天赋技能{}, 升级大于上限", genius.geniusStage, int(type)));
+        throw std::out_of_range(fmt::format("天赋阶段{}, 天赋技能{}, 升级大于上限", genius.geniusStage, NameOf(type)));
     const int cost = pay(study->studycast);
     if (cost) RaiseSkill(*study);
     return cost;

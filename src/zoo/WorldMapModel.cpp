@@ -4,6 +4,7 @@
 
 #include "config/zoo/sceneConfig.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/MinerBigInt.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 #include "zoo/ZooTables.h"
@@ -11,11 +12,11 @@
 using SceneState = ScenePlayerDataMSS::SceneStateMSS;
 
 namespace {
-std::vector<SceneState>& States() { return SavedZoo().scenePlayerDataMSS.sceneStates; }
+std::vector<SceneState>& States() { return WorldMapModel::scenePlayerData().sceneStates; }
 
 // Only scenes that are ready take part.
 void Mark(int sceneID, int SceneState::*mark) {
-    if (sceneConfig::getInstace().GetRow(sceneID).israwopen < 1) return;
+    if (WorldMapModel::configInst().GetRow(sceneID).israwopen < 1) return;
     auto state = std::ranges::find(States(), sceneID, &SceneState::sceneId);
     if (state == States().end()) state = States().insert(state, {.sceneId = sceneID});
     (*state).*mark = 1;
@@ -23,7 +24,7 @@ void Mark(int sceneID, int SceneState::*mark) {
 }  // namespace
 
 void WorldMapModel::Init() {
-    if (std::exchange(SavedZoo().scenePlayerDataMSS.isFirst, 0) > 0) {
+    if (std::exchange(scenePlayerData().isFirst, 0) > 0) {
         UnlockScene(GameConst::First_SceneID);
         BrowseScene(GameConst::First_SceneID);
     }
@@ -31,8 +32,8 @@ void WorldMapModel::Init() {
 }
 
 void WorldMapModel::HandlePlayerStarCountChange() {
-    for (const auto& [key, row] : sceneConfig::getInstace().AllData)
-        if (SavedZoo().star >= row.openstar) UnlockScene(std::stoi(key));
+    for (const auto& [key, row] : GetAllSceneCell())
+        if (playerStarQuantity() >= row.openstar) UnlockScene(std::stoi(key));
 }
 
 void WorldMapModel::UnlockScene(int sceneID) { Mark(sceneID, &SceneState::unlocked); }
@@ -63,10 +64,13 @@ int WorldMapModel::GetUnbrowsedSceneCount() {
     return int(std::ranges::count_if(States(), waits)) + (isReached ? 0 : 1);
 }
 
+const sceneConfig& WorldMapModel::configInst() { return sceneConfig::getInstace(); }
+const std::vector<std::pair<std::string, sceneCell>>& WorldMapModel::GetAllSceneCell() { return configInst().AllData; }
+
 const std::vector<int>& WorldMapModel::GetAllSceneType() {
     static const auto types = [] {
         std::vector<int> types;
-        for (const auto& [key, row] : sceneConfig::getInstace().AllData)
+        for (const auto& [key, row] : GetAllSceneCell())
             if (std::ranges::find(types, row.scenetype) == types.end()) types.push_back(row.scenetype);
         return types;
     }();
@@ -75,7 +79,7 @@ const std::vector<int>& WorldMapModel::GetAllSceneType() {
 
 std::vector<std::pair<int, const sceneCell*>> WorldMapModel::FilterSceneCell(int sceneType) {
     std::vector<std::pair<int, const sceneCell*>> scenes;
-    for (const auto& [key, row] : sceneConfig::getInstace().AllData)
+    for (const auto& [key, row] : GetAllSceneCell())
         if (row.scenetype == sceneType) scenes.emplace_back(std::stoi(key), &row);
     return scenes;
 }
@@ -85,8 +89,22 @@ bool WorldMapModel::HasUnlockedSceneByType(int sceneType) {
 }
 
 BigInt WorldMapModel::GetSceneEarningsPerMinute(int sceneID) {
-    if (sceneID != SavedZoo().currSceneID) return PlayerDataModule::LeaveScenePerMinCoin(sceneID, true);
+    if (sceneID != currSceneId()) return PlayerDataModule::LeaveScenePerMinCoin(sceneID, true);
     return GlobalData().zoo->zooIncomeData.perMinsLittleZooIncome.GetRefreshCoin().GetBigInt();
+}
+
+ScenePlayerDataMSS& WorldMapModel::scenePlayerData() { return SavedZoo().scenePlayerDataMSS; }
+int WorldMapModel::currSceneId() { return SavedZoo().currSceneID; }
+int WorldMapModel::playerStarQuantity() { return SavedZoo().star; }
+int WorldMapModel::playerDiamondQuantity() { return SavedZoo().diamond; }
+
+std::string WorldMapModel::playerCoinQuantity() {
+    const MultiCoin* coins = SavedZoo().playerCoin.GetCoinByScene(currSceneId());
+    return coins ? coins->GetShow() : "0";
+}
+
+std::string WorldMapModel::playerEarningsQuantity() {
+    return MinerBigInt::ToDisplay(GetSceneEarningsPerMinute(currSceneId()));
 }
 
 BigInt WorldMapModel::GetLeaveSceneCoins(int sceneID) {

@@ -9,6 +9,29 @@ enum class BuildingType {
     LastBuilding = 4,  // the end piece of the scene
 };
 
+// The pens by name, in the order of the table; the last one has none.
+enum class LittleZooIDTypeEnumConfig {
+    Default = 1000,
+    Build_1001 = 1001,
+    Build_1002 = 1002,
+    Build_1003 = 1003,
+    Build_1004 = 1004,
+    Build_1005 = 1005,
+    Build_1011 = 1011,
+    Build_1012 = 1012,
+    Build_1013 = 1013,
+    Build_1014 = 1014,
+    Build_1015 = 1015,
+    Build_1016 = 1016,
+    Build_1017 = 1017,
+    Build_1018 = 1018,
+    Build_1019 = 1019,
+    Build_1020 = 1020,
+    Build_1007 = 1007,
+    Build_1008 = 1008,
+    Build_1009 = 1009,
+};
+
 // The buildings of the zoo: the parking, the entrance, the pens with their prices and incomes, and the end piece. Each
 // pen has a level, paid in coins, and a stage, paid in hearts. An older scheme with levels for tickets, seats and
 // visitors keeps its columns. The order of the rows is that in which the pens open.

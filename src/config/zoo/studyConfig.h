@@ -16,6 +16,20 @@ enum class PlayerGeniusType {
     GeniusSkillIncreaseClickShop = 9,
 };
 
+constexpr std::string_view NameOf(PlayerGeniusType type) {
+    constexpr std::string_view names[] = {"UpgradeGeniusStage",
+                                          "GeniusSkillIncreaseBalloon",
+                                          "GeniusSkillReduceUpgradeLittileZoo",
+                                          "GeniusSkillIncreaseGiftBoxReward",
+                                          "GeniusSkillReduceBuyAnimal",
+                                          "GeniusSkillIncreaseAllLittleZooCoin",
+                                          "GeniusSkillIncreaseHeart",
+                                          "GeniusSkillIncreaseDoubleHeartP",
+                                          "GeniusSkillIncreaseOfflineReward",
+                                          "GeniusSkillIncreaseClickShop"};
+    return names[int(type)];
+}
+
 // The study skills by stage, five in each: how far a skill can be studied while the stage lasts, and what it brings.
 struct studyCell {
     int studystage = 0;  // 1 to 21

@@ -16,7 +16,7 @@
 #include "zoo/ZooGame.h"
 
 namespace {
-const sceneCell& Row(int sceneID) { return sceneConfig::getInstace().GetRow(sceneID); }
+const sceneCell& Row(int sceneID) { return WorldMapModel::configInst().GetRow(sceneID); }
 const moneyCell& MoneyOf(int sceneID) { return moneyConfig::getInstace().GetRow(Row(sceneID).moneyid); }
 
 std::string PerMinute(int sceneID) {
@@ -45,7 +45,7 @@ void UIMapPage::Attach() {
     pieceInfoHint = RegistCompent<Node>("SceneInfo");
     pieceInfoHintOrigPos = pieceInfoHint->LocalPosition();
     pieceInfoHint->SetActive(false);
-    for (const auto& [key, row] : sceneConfig::getInstace().AllData) {
+    for (const auto& [key, row] : WorldMapModel::GetAllSceneCell()) {
         const int sceneID = std::stoi(key);
         Node* piece = RegistCompent<Node>(fmt::format("MapBg/SceneGroup_{}/Scene_{}", row.scenetype, sceneID));
         pieces[sceneID] = {piece, piece->Find("LockIcon")->LocalPosition(), {}, {}};
@@ -68,14 +68,12 @@ void UIMapPage::Active() {
 }
 
 void UIMapPage::ShowBalances() {
-    const PlayerZoo& zoo = SavedZoo();
     const Node& group = *pageObject->Find("MapBg/MoneyGroup");
-    const MultiCoin* coins = zoo.playerCoin.GetCoinByScene(zoo.currSceneID);
-    SetSprite(group, "Money_1/GoldIcon", MoneyOf(zoo.currSceneID).moneyicon);
-    SetText(group, "Money_1/Text", coins ? coins->GetShow() : "0");
-    SetText(group, "Money_1/MText", PerMinute(zoo.currSceneID));
-    SetText(group, "Money_2/Text", std::to_string(zoo.star));
-    SetText(group, "Money_3/Text", std::to_string(zoo.diamond));
+    SetSprite(group, "Money_1/GoldIcon", MoneyOf(WorldMapModel::currSceneId()).moneyicon);
+    SetText(group, "Money_1/Text", WorldMapModel::playerCoinQuantity());
+    SetText(group, "Money_1/MText", WorldMapModel::playerEarningsQuantity() + GetL10NString("Ui_Text_67"));
+    SetText(group, "Money_2/Text", std::to_string(WorldMapModel::playerStarQuantity()));
+    SetText(group, "Money_3/Text", std::to_string(WorldMapModel::playerDiamondQuantity()));
 }
 
 void UIMapPage::UpdatePieceInfoDisplay() {
@@ -143,7 +141,7 @@ Node* UIMapPage::PlaceSign(Node& sign, const MapPiece& piece, Vec2 offset) {
 void UIMapPage::SetCurrScenePointer() {
     if (currScenePointer) currScenePointer->Destroy();
     currScenePointer =
-        PlaceSign(*pageObject->Find("TipsPointer"), pieces[SavedZoo().currSceneID], mapConfig->currPointerOffset);
+        PlaceSign(*pageObject->Find("TipsPointer"), pieces[WorldMapModel::currSceneId()], mapConfig->currPointerOffset);
 }
 
 void UIMapPage::OnPieceActButtonClick(int pieceId) {
@@ -206,11 +204,12 @@ Routine UIMapPage::FinishShowPieceInfoHint(int pieceId) {
 void UIMapPage::ShowEnterButton() {
     enterSceneButton->SetActive(WorldMapModel::IsBrowsed(selectedPieceId) &&
                                 WorldMapModel::CouldEnter(selectedPieceId) &&
-                                selectedPieceId != SavedZoo().currSceneID);
+                                selectedPieceId != WorldMapModel::currSceneId());
 }
 
 void UIMapPage::OnEnterSceneButtonClick() {
-    if (!isActive() || !WorldMapModel::CouldEnter(selectedPieceId) || selectedPieceId == SavedZoo().currSceneID) return;
+    if (!isActive() || !WorldMapModel::CouldEnter(selectedPieceId) || selectedPieceId == WorldMapModel::currSceneId())
+        return;
     enterSceneButton->SetActive(false);
     PageMgr::ClosePage(this);
     ZooGame::Load(selectedPieceId);

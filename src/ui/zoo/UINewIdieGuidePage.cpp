@@ -156,6 +156,7 @@ void UINewIdieGuidePage::Attach() {
     dialogText = RegistCompent<Text>("MainMesh/GuideGroup/GuideText");
     mainMesh = RegistCompent<Node>("MainMesh");
     fingerTrans = RegistCompent<Node>("FingerObj");
+    image = RegistCompent<Graphic>("Image");
     hole = RegistCompent<CircleShaderController>("FingerObj/hole");
     hole->_shrinkTime = globalConfig::getInstace().GuideBrightSpeed;
     RegistCompent<HitFilter>("UiBg")->accepts = [this](Vec2 pixel) {
@@ -173,7 +174,9 @@ void UINewIdieGuidePage::Begin() {
     CurrentStep() = step - 1;
     GamePoint_GuidaStep(step);
     PageMgr::ShowPage<UINewIdieGuidePage>();
-    PageMgr::GetPage<UINewIdieGuidePage>()->shownStep = 0;
+    auto& page = *PageMgr::GetPage<UINewIdieGuidePage>();
+    page.shownStep = 0;
+    page.initialCameraPos = FingerCamera::GetInstance()->GetNode().Position();
 }
 
 bool UINewIdieGuidePage::IsGuiding() {
@@ -256,8 +259,26 @@ void UINewIdieGuidePage::ShowPlace() {
 
 void UINewIdieGuidePage::Finish() {
     SavedZoo().isNewGuide = false;
-    PageMgr::ClosePage(this);
-    Send(GameMessageDefine::UIMessage_ActiveButShowPart, {PageMgr::NameOf<UINewIdleUIMainPage>()});
-    if (FingerCamera* camera = FingerCamera::GetInstance()) camera->SetEnabled(true);
-    if (TraceCamera* trace = TraceCamera::GetInstance()) trace->FinishTrace();
+    mainMesh->Find("GuideGroup")->SetActive(false);  // the dark behind the speech stays
+    ChangeImage();
+}
+
+void UINewIdieGuidePage::ChangeImage() {
+    constexpr float seconds = 1.5f;
+    image->GetNode().SetActive(true);
+    Tween::Start(seconds, [this](float part) { image->SetAlpha(part); })
+        .SetEase(Ease::InSine)
+        .SetTarget(*pageObject)
+        .OnComplete([this] {
+            if (!isActive()) return;  // the player has left the zoo
+            PageMgr::ClosePage(this);
+            Send(GameMessageDefine::UIMessage_ActiveButShowPart, {PageMgr::NameOf<UINewIdleUIMainPage>()});
+            RecoverCamera();
+        });
+}
+
+void UINewIdieGuidePage::RecoverCamera() {
+    TraceCamera::GetInstance()->FinishTrace();
+    FingerCamera::GetInstance()->StandAt(initialCameraPos);
+    FingerCamera::GetInstance()->SetEnabled(true);
 }

@@ -23,9 +23,12 @@ private:
     void SetInItCompent();  // what the step shows now
     void ShowPlace();       // in the zoo
     void Finish();
+    void ChangeImage();  // fades to black
+    void RecoverCamera();
 
     Node *mainMesh = nullptr, *fingerTrans = nullptr;  // the speech, and the finger in its hole
     Text* dialogText = nullptr;
+    Graphic* image = nullptr;  // over everything, at the end
     CircleShaderController* hole = nullptr;
     Ref<Node> effectNode;  // the arrow over a pen
     int shownStep = 0;
@@ -33,4 +36,5 @@ private:
     Ref<Node> shownControl;
     bool isFree = false;  // until the player can pay
     float resumesAt = 0;  // after a look at the new pen
+    Vec3 initialCameraPos{0};
 };

@@ -52,6 +52,7 @@ void UIPenguinTask::OnClickedReward() {
     SwitchButtonUnClickable(*RegistCompent<Button>(rewardButton), false);  // until the next task is there
     const int claimed = Tasks().currTaskID;
     Send(GameMessageDefine::GetItem, {Task().reward});
+    Log::Error("Send CompletePenguinTask");
     Send(GameMessageDefine::CompletePenguinTask);
     GamePoint_New::GamePoint_task_reward(claimed);
 }
