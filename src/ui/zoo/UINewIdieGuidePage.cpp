@@ -181,7 +181,7 @@ void UINewIdieGuidePage::Begin() {
 
 bool UINewIdieGuidePage::IsGuiding() {
     const auto* page = PageMgr::GetPage<UINewIdieGuidePage>();
-    return IsWanted() && page && !page->isFree;
+    return page && ((IsWanted() && !page->isFree) || page->image->GetNode().IsActive());
 }
 
 void UINewIdieGuidePage::GamePoint_GuidaStep(int step) {
@@ -279,6 +279,6 @@ void UINewIdieGuidePage::ChangeImage() {
 
 void UINewIdieGuidePage::RecoverCamera() {
     TraceCamera::GetInstance()->FinishTrace();
-    FingerCamera::GetInstance()->StandAt(initialCameraPos);
+    if (!SavedZoo().isGuide) FingerCamera::GetInstance()->StandAt(initialCameraPos);
     FingerCamera::GetInstance()->SetEnabled(true);
 }

@@ -16,7 +16,8 @@ void UINewIdleAdvertPage::Attach() {
     RegistBtnAndClick("UIPage/AdvertInfoGroup/AdvertGroup/ReceiveButton", [this] { OnClickReceive(); });
 }
 
-void UINewIdleAdvertPage::Refresh() {
+void UINewIdleAdvertPage::Active() {
+    ZooPage::Active();
     const globalConfig& settings = globalConfig::getInstace();
     adTagFM = Data<AdTagFM>();
     const bool isHeart = adTagFM == AdTagFM::Add_Heart_Advert;
@@ -33,10 +34,13 @@ void UINewIdleAdvertPage::Refresh() {
     SetSprite(offer, "RewardIcon", isHeart ? settings.AdvertAddLoveItem : settings.AdvertAddFreeItem);
     SetText(offer, "Text_2", MinerBigInt::ToDisplay(coin));
     const Node& bonus = *pageObject->Find("UIPage/AdvertInfoGroup/RewardGroup");
-    const int watched = SavedZoo().playerNumberOfVideosWatched.playerWatchAdsVideoCount;
-    SetText(bonus, "Text_2", GetL10NString("Ui_Text_127", watched, settings.AdvertRewardNumber));
-    SetBar(bonus, "Slider", AddPercentage(watched, settings.AdvertRewardNumber));
+    const PlayerNumberOfVideosWatched& watched = SavedZoo().playerNumberOfVideosWatched;
+    const int count = watched.playerWatchAdsVideoCount;
+    SetText(bonus, "Text_2", GetL10NString("Ui_Text_127", count, settings.AdvertRewardNumber));
+    SetBar(bonus, "Slider", AddPercentage(count, settings.AdvertRewardNumber));
     SetText(bonus, "ReceiveButton/NumberText", MinerBigInt::ToDisplay(PlayerDataModule::OnGetAdvertGoldCoin()));
+    GamePoint_New::GamePoint_AD_Start(int(adTagFM),
+                                      isHeart ? watched.playerHeartAdsVideoCount : watched.playerFreeItemAdsVideoCount);
 }
 
 void UINewIdleAdvertPage::Hide() {
@@ -45,10 +49,6 @@ void UINewIdleAdvertPage::Hide() {
 }
 
 void UINewIdleAdvertPage::OnClickReceive() {
-    const PlayerNumberOfVideosWatched& watched = SavedZoo().playerNumberOfVideosWatched;
-    GamePoint_New::GamePoint_AD_Start(int(adTagFM), adTagFM == AdTagFM::Add_Heart_Advert
-                                                        ? watched.playerHeartAdsVideoCount
-                                                        : watched.playerFreeItemAdsVideoCount);
     FakeMopub::ShowRewardedAd([this](bool) {
         if (isActive()) Pay();
     });

@@ -7,7 +7,7 @@ class UINewIdleAdvertPage final : public ZooPage {
 public:
     UINewIdleAdvertPage() : ZooPage("UIPrefab/NewIdleAdvert") {}
     void Attach() override;
-    void Refresh() override;
+    void Active() override;
     void Hide() override;
 
 private:
