@@ -115,16 +115,54 @@ TEST_F(ZooSave, OlderSavesAreConverted) {
     }
 }
 
-TEST_F(ZooSave, WhatCantBeReadIsKept) {
+// Each in turn, where no older copy helps. What a skill brings is known from its level.
+TEST_F(ZooSave, AnAmountThatCantBeReadCostsNothingElse) {
     Log::SetQuiet(true);
-    const std::string bad = R"({"playerZoo": {"playerCoin": {"multiCoinList": [{"coinStr": "many"}]}}})";
-    EXPECT_EQ(LoadText(bad).playerZoo.playerCoin.GetCoinByType(0)->GetBigInt(), BigInt(1200));
+    PlayerData zoo = PlayerData::Load();
+    zoo.isFirst = false;
+    zoo.playerZoo.playerCoin.AddCoinByType(0, BigInt(10).Pow(30));
+    for (PlayerGeniusSkill& skill : zoo.playerZoo.playerGenius.skills) {
+        skill.level = 5;
+        skill.SetRate();
+    }
+    const Json whole = json::Parse(zoo.ToText()), flat = whole.flatten();
+    int places = 0;
+    for (const auto& [key, value] : flat.items()) {
+        if (!key.ends_with("coinStr")) continue;
+        SCOPED_TRACE(key);
+        places++;
+        for (const Json& fault : {Json("many"), Json(5)}) {
+            Json damaged = whole, left = whole;
+            damaged[Json::json_pointer(key)] = fault;
+            if (!key.starts_with("/playerZoo/playerGenius")) {
+                Json& amount = left[Json::json_pointer(key).parent_pointer()];
+                amount["coinStr"] = amount["coinShow"] = "0";
+            }
+            Prefs::Delete(PlayerData::prefsName);
+            EXPECT_EQ(Json::diff(left, json::Parse(LoadText(damaged.dump()).ToText())), Json::array());
+        }
+    }
+    EXPECT_EQ(places, 11);
+    Log::SetQuiet(false);
+}
+
+TEST_F(ZooSave, WhatCantBeReadBeginsAnew) {
+    Log::SetQuiet(true);
+    for (const char* bad : {"", "zoo", "[1]", "{\"playerZoo\": {\"playerCoin\": 5"}) {
+        SCOPED_TRACE(bad);
+        Prefs::Delete(PlayerData::prefsName);
+        PlayerData begun = LoadText(bad);
+        ExpectValues(ToJson(begun.playerZoo), {{"/playerCoin/multiCoinList/0/coinStr", "1200"},
+                                               {"/playerHeart/multiCoinList/0/coinStr", "1200"},
+                                               {"/exitGateLevel", 1},
+                                               {"/allZooNumber", 1}});
+        EXPECT_EQ(Saved()["playerZoo"]["playerCoin"]["multiCoinList"][0]["coinStr"], "1200");
+    }
     Log::SetQuiet(false);
     int kept = 0;
     for (const auto& file : std::filesystem::directory_iterator(Prefs::Folder()))
         kept += file.path().filename().string().starts_with("PlayerData.damaged-");
-    EXPECT_EQ(kept, 1);
-    EXPECT_EQ(Saved()["playerZoo"]["playerCoin"]["multiCoinList"][0]["coinStr"], "1200");
+    EXPECT_EQ(kept, 4);
 }
 
 TEST_F(ZooSave, SurvivesDamage) {

@@ -4,10 +4,11 @@
 #include "engine/Prefs.h"
 
 // Reads a record from the preferences: the newest text that is whole and that `check` accepts. Where none is left, a
-// damaged one gives what can be read of it, and `mend` completes it. Both throw when it can't be used; false: there is
-// nothing to read.
+// damaged one gives what can be read of it, the rest is as `create` makes it, and `mend` completes it. Both throw when
+// it can't be used; false: there is nothing to read.
 template <class T, class Check, class Mend>
-bool ReadSavedRecord(std::string_view key, T& record, const Check& check, const Mend& mend) {
+bool ReadSavedRecord(
+    std::string_view key, T& record, const Check& check, const Mend& mend, T (*create)() = [] { return T(); }) {
     const auto readWhole = [&](const std::string& text) {
         T read;
         FromJsonText(text, read);
@@ -16,7 +17,7 @@ bool ReadSavedRecord(std::string_view key, T& record, const Check& check, const 
     };
     const auto readDamaged = [&](const std::string& text) {
         json::Faults faults;
-        T read;
+        T read = create();
         FromJson(json::ParseDamaged(text), read, key, &faults);
         mend(read);
         for (const std::string& fault : faults) Log::Warning("{}: {}", key, fault);

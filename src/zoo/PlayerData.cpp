@@ -31,6 +31,12 @@ void Complete(PlayerZoo& zoo) {
     if (zoo.littleZooModuleDatasMSS.empty()) zoo.SetDefaultlittleZooData(GameConst::First_SceneID);
     if (zoo.parkingCenterDataList.empty()) zoo.SetDefaultParkingCenterData(GameConst::First_SceneID);
 }
+
+// An amount that can't be read is lost, and nothing else.
+void MendCoins(PlayerCoin& wallet) {
+    for (MultiCoin& balance : wallet.multiCoinList)
+        if (BigInt amount; !BigInt::TryParse(balance.GetStr(), amount)) balance.SetCoin(0);
+}
 }  // namespace
 
 PlayerData PlayerData::New() {
@@ -46,8 +52,14 @@ PlayerData PlayerData::Load() {
         Complete(read.playerZoo);
         ConvertZooSave(read);
     };
+    const auto mend = [&](PlayerData& read) {
+        MendCoins(read.playerZoo.playerCoin);
+        MendCoins(read.playerZoo.playerHeart);
+        read.playerZoo.playerGenius.Mend();
+        prepare(read);
+    };
     PlayerData loaded;
-    if (!ReadSavedRecord(prefsName, loaded, prepare, prepare)) {
+    if (!ReadSavedRecord(prefsName, loaded, prepare, mend, New)) {
         loaded = New();
         Save(loaded);  // a zoo that nobody plays isn't saved again
     }

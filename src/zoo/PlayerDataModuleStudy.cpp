@@ -1,6 +1,4 @@
 #include "config/bath/globalConfig.h"
-#include "config/zoo/studyexplainConfig.h"
-#include "framework/Math_F.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooTables.h"
 
@@ -11,34 +9,6 @@ using Type = PlayerGeniusType;
 
 bool IsAtLimit(const studyCell* study) {
     return SavedZoo().playerGenius.GetSkill(study->studytype).level >= study->upperlimit;
-}
-
-// The rate after a step of the stage. previous: where the stage found it.
-template <class Rate, class Step>
-Rate NextRate(Type type, const Rate& previous, const Step& step) {
-    switch (type) {
-        case Type::GeniusSkillReduceUpgradeLittileZoo:
-        case Type::GeniusSkillReduceBuyAnimal:
-            return (1 - previous) * (1 - step);
-        case Type::GeniusSkillIncreaseDoubleHeartP:
-        case Type::GeniusSkillIncreaseOfflineReward:
-            return previous + step;
-        default:
-            return (previous + 1) * (step + 1);
-    }
-}
-
-void RaiseSkill(const studyCell& study) {
-    PlayerGeniusSkill& skill = SavedZoo().playerGenius.GetSkill(study.studytype);
-    skill.level++;
-    const int steps = skill.level - study.lowerlimit;
-    if (study.studytype == Type::GeniusSkillIncreaseAllLittleZooCoin)
-        skill.rateBigData.SetCoin((BigInt(study.previousvalue) + 1000) * (steps * int(study.advance) + 1000) / 100000);
-    else if (studyexplainConfig::getInstace().GetRow(int(study.studytype)).isbigdate == 1)
-        skill.rateBigData.SetCoin(NextRate(study.studytype, BigInt(study.previousvalue),
-                                           BigInt(steps * Math_F::FloatToInt1000(study.advance) / 1000)));
-    else
-        skill.rateNormalData = NextRate(study.studytype, std::stod(study.previousvalue), study.advance * float(steps));
 }
 
 // What it has cost; nothing when the player can't study it now.
@@ -62,7 +32,10 @@ int Study(Type type) {
     if (IsAtLimit(study))
         throw std::out_of_range(fmt::format("天赋阶段{}, 天赋技能{}, 升级大于上限", genius.geniusStage, NameOf(type)));
     const int cost = pay(study->studycast);
-    if (cost) RaiseSkill(*study);
+    if (!cost) return 0;
+    PlayerGeniusSkill& skill = genius.GetSkill(type);
+    skill.level++;
+    skill.SetRate();
     return cost;
 }
 }  // namespace

@@ -13,6 +13,7 @@ struct PlayerGeniusSkill {
     FIELDS(PlayerGeniusSkill, playerGeniusType, level, isRateBigData, rateBigData, rateNormalData)
 
     BigInt Raise(const BigInt& income, int unit = 1) const;  // unit: the rate that leaves it as it is
+    void SetRate();                                          // what its level brings
 };
 
 // What the player has studied.
@@ -27,4 +28,5 @@ public:
     PlayerGeniusSkill& GetSkill(PlayerGeniusType type) { return skills[size_t(type) - 1]; }
     void StrToBigint();
     void FillSkills();  // puts them in their order and adds those that are missing
+    void Mend();        // the same, and what they multiply by follows from their levels
 };
