@@ -268,8 +268,8 @@ TEST_F(ZooMoney, Boosts) {
     EXPECT_EQ(zoo.buffVisitCDVal, -1);
 
     // Away for 1000 seconds, of which 120 don't count.
-    Clock::Set(Clock::Now() + 10 * Clock::ticksPerSecond);
     zoo.lastLogoutTime = Clock::Now() - 1000 * Clock::ticksPerSecond;
+    zoo.lastLogoutTimeUTC = 0;
     Ask(CalcOffline);
     EXPECT_EQ(heard[UIMessage_OpenOfflinePage], 1);
     EXPECT_NEAR(zoo.offlineBuffList.at(0)->CD.cd, 880, 0.1);

@@ -226,6 +226,18 @@ TEST_F(ZooSave, TheTimeAwayCountsOnce) {
     EXPECT_LT(PlayerData::Load().GetRealOfflineSecond(), 60);
 }
 
+// By the clock that is the same everywhere, as far as the save knows it.
+TEST_F(ZooSave, AJourneyIsNoTimeAway) {
+    PlayerData zoo = PlayerData::Load();
+    constexpr int unknown = -99;
+    for (const auto& [local, utc, away] : {std::array{3, 3, 3}, {3, unknown, 3}, {8, 0, 0}, {-6, 2, 2}, {-2, -2, 0}}) {
+        const auto before = [](int64_t now, int hours) { return now - hours * 3600 * Clock::ticksPerSecond; };
+        zoo.playerZoo.lastLogoutTime = before(Clock::Now(), local);
+        zoo.playerZoo.lastLogoutTimeUTC = utc == unknown ? 0 : before(Clock::UtcNow(), utc);
+        EXPECT_NEAR(zoo.GetOfflineSecond(), std::max(away * 3600 - 120, 0), 5) << local << " " << utc;
+    }
+}
+
 TEST_F(ZooSave, Wallets) {
     PlayerData zoo = PlayerData::Load();
     PlayerCoin& coins = zoo.playerZoo.playerCoin;

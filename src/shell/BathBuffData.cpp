@@ -6,6 +6,7 @@
 #include "config/bath/bath_globalConfig.h"
 #include "config/bath/globalConfig.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/TimeAway.h"
 
 namespace {
 const bath_buffCell& Row(int id) { return *bath_buffConfig::getInstace().getCell(id); }
@@ -48,10 +49,7 @@ void BathBuffData::Logout() {
     lastLogoutTimeUTC = Clock::UtcNow();
 }
 
-int64_t BathBuffData::SecondsAway() const {
-    const int64_t ticks = lastLogoutTimeUTC > 0 ? Clock::UtcNow() - lastLogoutTimeUTC : Clock::Now() - lastLogoutTime;
-    return ticks / Clock::ticksPerSecond;
-}
+int64_t BathBuffData::SecondsAway() const { return SecondsAwaySince(lastLogoutTime, lastLogoutTimeUTC); }
 
 bool BathBuffData::IsAway() const { return SecondsAway() > int64_t(globalConfig::getInstace().MinOfflineSecond); }
 

@@ -9,21 +9,18 @@
 #include "zoo/ZooRunData.h"
 
 namespace {
-constexpr int64_t pauseBetween = 6 * Clock::ticksPerSecond;  // of two catch-ups
-
 bool IsIncome(BuffType type) { return type == BuffType::RatioCoinInComeMul || type == BuffType::RatioCoinInComeAdd; }
 }  // namespace
 
 BuffList& BuffModule::GetCurrBuffs() { return GlobalData().currBuffs; }
 
 void BuffModule::Init() {
-    calcOffineTick = Clock::Now();
     Listen(&BuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
     Listen(&BuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
     PlayerZoo& zoo = SavedZoo();
     GetCurrBuffs() = zoo.buffList;  // those of another game may have run here
     if (zoo.isGuide) return;
-    if (CalcOffline(GlobalData().isLoginLoadScene)) zoo.isLoadingShowOffline = true;
+    if (CalcOffline()) zoo.isLoadingShowOffline = true;
     isLoadScene = true;
 }
 
@@ -89,11 +86,10 @@ void BuffModule::Tick(int deltaTimeMS) {
 }
 
 void BuffModule::OnCalcOffline() {
-    if (isLoadScene && CalcOffline(false)) Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+    if (isLoadScene && CalcOffline()) Send(GameMessageDefine::UIMessage_OpenOfflinePage);
 }
 
-bool BuffModule::CalcOffline(bool forceCalc) {
-    if (!forceCalc && Clock::Now() - calcOffineTick < pauseBetween) return false;
+bool BuffModule::CalcOffline() {
     PlayerZoo& zoo = SavedZoo();
     if (zoo.isGuide) return false;
     GetCurrBuffs() = zoo.buffList;
@@ -109,7 +105,6 @@ bool BuffModule::CalcOffline(bool forceCalc) {
         buff->CD.cd -= seconds;
     }
     std::erase_if(zoo.buffList, [](const auto& buff) { return !buff->IsVaild(); });
-    calcOffineTick = Clock::Now();
     GetCurrBuffs() = zoo.buffList;
     GlobalData().offlineSeconds = seconds;
     PayOffline(seconds);

@@ -15,8 +15,7 @@ public:
 private:
     void OnAddBuff(const BroadcastNum& message);
     void OnCalcOffline();
-    bool CalcOffline(bool forceCalc);
+    static bool CalcOffline();
     static void PayOffline(double seconds);
-    int64_t calcOffineTick = 0;
     bool isLoadScene = false;  // never with the guide on
 };

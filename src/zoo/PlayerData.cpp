@@ -5,6 +5,7 @@
 #include "engine/Node.h"
 #include "engine/SavedRecord.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/TimeAway.h"
 #include "zoo/ZooSaveCheck.h"
 #include "zoo/ZooSaveConversion.h"
 #include "zoo/ZooTables.h"
@@ -95,11 +96,12 @@ void PlayerData::PrepareForPlay() {
 
 void PlayerData::Logout() {
     playerZoo.lastLogoutTime = Clock::Now();
+    playerZoo.lastLogoutTimeUTC = Clock::UtcNow();
     GlobalData().isTestOfflineRewardPage = false;  // an absence that a tester pretends counts once
 }
 
 double PlayerData::GetRealOfflineSecond() const {
-    return double((Clock::Now() - playerZoo.lastLogoutTime) / Clock::ticksPerSecond);
+    return double(SecondsAwaySince(playerZoo.lastLogoutTime, playerZoo.lastLogoutTimeUTC));
 }
 
 double PlayerData::GetOfflineSecond() const {

@@ -62,6 +62,7 @@ public:
     PlayerGenius playerGenius;
     std::vector<PenguinLittleZooModuleData> penguinLittleZooModuleDatas;
     PenguinTaskModuleData penguinTaskModuleData;
+    int64_t lastLogoutTimeUTC = 0;  // as in the save of the bath house
     FIELDS(PlayerZoo, playerAnimal, playerAnimalDatas, playerAnimalDatasMSS, littleZooModuleDatas,
            littleZooModuleDatasMSS, entryTicketsLevel, entryGateList, entryGateList_MS, parkingCenterData,
            parkingCenterDataList, guideMissionPlayerData, guideMissionPlayerDataMSS, scenePlayerData,
@@ -70,7 +71,7 @@ public:
            buffVisitCDVal, buffEntryGateCDVal, buffRatioCoinInComeAdd, buffRatioCoinInComeMul, isShowAnimalCultivate,
            buffList, offlineBuffList, numEntryGate, playerNumberOfVideosWatched, LastLogingDate_Day,
            isLoadingShowOffline, currSceneID, lastUnLockSceneID, animalMSS15, playerHeart, playerGenius,
-           penguinLittleZooModuleDatas, penguinTaskModuleData)
+           penguinLittleZooModuleDatas, penguinTaskModuleData, lastLogoutTimeUTC)
 
     void SetDefault();  // a new zoo
     void SetDefaultEntryGateData(int sceneID);

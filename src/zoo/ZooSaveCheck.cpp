@@ -87,4 +87,5 @@ void CheckZooSave(PlayerZoo& zoo) {
     Limit(zoo.star, 0, most);
     Limit(zoo.exitGateLevel, 1, most);
     Limit<int64_t>(zoo.lastLogoutTime, 0, Clock::Now());
+    Limit<int64_t>(zoo.lastLogoutTimeUTC, 0, Clock::UtcNow());
 }
