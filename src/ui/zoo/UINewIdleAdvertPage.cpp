@@ -49,13 +49,11 @@ void UINewIdleAdvertPage::Hide() {
 }
 
 void UINewIdleAdvertPage::OnClickReceive() {
-    FakeMopub::ShowRewardedAd([this](bool) {
-        if (isActive()) Pay();
-    });
+    FakeMopub::ShowRewardedAd([adTagFM = adTagFM, coin = coin](bool) { Pay(adTagFM, coin); });
 }
 
-// Once: the page closes with it.
-void UINewIdleAdvertPage::Pay() {
+// What was offered, also when another page has closed this one meanwhile.
+void UINewIdleAdvertPage::Pay(AdTagFM adTagFM, const BigInt& coin) {
     using namespace GameMessageDefine;
     const bool isHeart = adTagFM == AdTagFM::Add_Heart_Advert;
     Send(isHeart ? AddHeartOfPlayerData : AddCoinOfPlayerDataMSSC, {0, coin, 0});
@@ -63,6 +61,6 @@ void UINewIdleAdvertPage::Pay() {
     SavedZoo().playerNumberOfVideosWatched.SetNumberOfVideoViews(adTagFM);
     Send(GameMessageDefine::AdWatchComplete,
          {AdWatchComplete::AdType_RewardedVideo, isHeart ? "Add_Heart_Advert" : "Add_Viptiming_Advert"});
-    PageMgr::ClosePage(this);
+    PageMgr::ClosePage<UINewIdleAdvertPage>();
     isHeart ? UINewIdleUIMainPage::OnHeardEffect() : UINewIdleUIMainPage::OnMoneyEffect();
 }

@@ -12,7 +12,7 @@ public:
 
 private:
     void OnClickReceive();
-    void Pay();
+    static void Pay(AdTagFM adTagFM, const BigInt& coin);
 
     AdTagFM adTagFM{};
     BigInt coin = 0;  // or hearts

@@ -29,15 +29,14 @@ void UIOfflineRewardPage::Refresh() {
 void UIOfflineRewardPage::OnClickADButton() {
     PlayerNumberOfVideosWatched& watched = SavedZoo().playerNumberOfVideosWatched;
     GamePoint_New::GamePoint_AD_Start(int(AdTagFM::Add_Offline_Advert), watched.playerLockOfflineAdsVideoCount);
-    FakeMopub::ShowRewardedAd([this, &watched](bool) {
-        if (!isActive()) return;
-        const ZooOfflineReward& reward = GlobalData().zoo->offlineReward;
+    // Paid also when something has closed the page meanwhile.
+    FakeMopub::ShowRewardedAd([reward = GlobalData().zoo->offlineReward, &watched](bool) {
         const int more = globalConfig::getInstace().WaitingADProfit - 1;
         Send(GameMessageDefine::AddCoinOfPlayerDataMSSC, {0, reward.coin * more, 0});
         Send(GameMessageDefine::AddHeartOfPlayerData, {0, reward.heart * more, 0});
         watched.SetNumberOfVideoViews(AdTagFM::Add_Offline_Advert);
         Send(GameMessageDefine::AdWatchComplete, {AdWatchComplete::AdType_RewardedVideo, "Add_Offline_Advert"});
-        PageMgr::ClosePage(this);
+        PageMgr::ClosePage<UIOfflineRewardPage>();
     });
 }
 
