@@ -109,21 +109,26 @@ TEST(Zoo, EverybodyGetsHome) {
 }
 
 TEST(Zoo, OpensAsItWasLeft) {
-    std::set<std::string> before;
+    std::multiset<std::string> before;
     for (const bool isReopened : {false, true}) {
         PlayerData save = isReopened ? PlayerData::Load() : House::Zoo(4);
+        if (!isReopened) save.GetLittleZooModuleData(1001).littleZooTicketsLevel = 24;
         House zoo(save);
         if (!isReopened) {
             Send(Id::OpenNewLittleZoo, {1005});
+            Send(Id::SetLittleZooTicketsLevelPlayerData, {1001, 1});  // it brings an animal
             zoo.Run(2);
         }
-        std::set<std::string> stands;
+        std::multiset<std::string> stands;
         const Node* pens = Scene::Get().Find("pens");
         for (int i = 0; i < pens->ChildCount(); i++)
             stands.insert(
                 fmt::format("{} {}", pens->Child(i)->Name(), pens->Child(i)->Find("animation/close") != nullptr));
-        for (const EntityMovable* animal : Entities(EntityFuncType::Animal_Wander))
-            stands.insert(fmt::format("{} {}", animal->entityResType, stands.size()));
+        for (const EntityMovable* entity : Entities(EntityFuncType::Animal_Wander)) {
+            const auto& animal = static_cast<const EntityAnimalWander&>(*entity);
+            stands.insert(fmt::format("{} in {}", animal.animalID, animal.littleZooID));
+        }
+        EXPECT_EQ(stands.count("10102 in 1001"), 1u);
         EXPECT_EQ(GlobalData().zoo->zooGameSceneData.loadGroup, (std::vector<int>{1, 2, 3}));
         EXPECT_EQ(Scene::Get().Find("end")->Position(), Vec3(-159, 0, 0));
         if (!isReopened) before = stands;

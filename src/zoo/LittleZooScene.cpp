@@ -63,6 +63,8 @@ void LoadAnimals(int littleZooID, int numNormalAnimal) {
     LittleZooModule::LoadPenguinAnimal(AnimalType::Reserve, littleZooID, row.ReserveAnimal);
     for (int i = 0; i < numNormalAnimal; i++)
         LittleZooModule::LoadPenguinAnimal(AnimalType::Normal, littleZooID, row.NormalAnimal);
+    for (const int animal : row.animalid)
+        if (SavedZoo().animalMSS15.FindAnimalID(animal)) LittleZooModule::LoadAnimal(littleZooID, animal);
 }
 
 // What stands in the pen hops.
