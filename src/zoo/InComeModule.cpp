@@ -43,6 +43,11 @@ BigInt InComeModule::CalcPerTimeLittleZooIncomeCoin(const PenguinLittleZooModule
         .Raise(income, tenths);
 }
 
+// A pen without a period never pays.
+BigInt InComeModule::PerMinute(const BigInt& income, int seconds) {
+    return seconds > 0 ? income / seconds * 60 : BigInt();
+}
+
 BigInt InComeModule::CalcPerTimeLittleZooIncomeHeart(const PenguinLittleZooModuleData& pen) {
     return SavedZoo()
         .playerGenius.GetSkill(PlayerGeniusType::GeniusSkillIncreaseHeart)

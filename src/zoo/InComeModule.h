@@ -14,6 +14,7 @@ public:
     // Of one pen in one of its periods, if it had so many levels more.
     static BigInt CalcPerTimeLittleZooIncomeCoin(const PenguinLittleZooModuleData& littleZooData, int levelOffset);
     static BigInt CalcPerTimeLittleZooIncomeHeart(const PenguinLittleZooModuleData& littleZooData);
+    static BigInt PerMinute(const BigInt& income, int seconds);  // of what comes in each such period
 
 private:
     void Refresh();

@@ -32,15 +32,11 @@ void RefreshPerTimeLittleZooIncome::Release() {
 
 void RefreshPerMinsLittleZooIncome::Refresh() {
     if (!std::exchange(isDirty, false)) return;
-    // A pen without a period never pays.
-    const auto perMinute = [](const MultiCoin& each, int seconds) {
-        return seconds > 0 ? each.GetBigInt() / seconds * 60 : BigInt();
-    };
     BigInt coins, hearts;
     for (const auto& [id, pen] : pens.GetIncome()) {
         const buildupCell& row = buildupConfig::getInstace().GetRow(id);
-        coins += perMinute(pen.coin, row.goldgettime);
-        hearts += perMinute(pen.heart, row.lovegettime);
+        coins += InComeModule::PerMinute(pen.coin.GetBigInt(), row.goldgettime);
+        hearts += InComeModule::PerMinute(pen.heart.GetBigInt(), row.lovegettime);
     }
     coin.SetCoin(coins);
     heart.SetCoin(hearts);

@@ -6,6 +6,7 @@
 #include "config/zoo/sceneConfig.h"
 #include "framework/SoundManager.h"
 #include "ui/PageMgr.h"
+#include "zoo/InComeModule.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/PlayerData.h"
 
@@ -21,9 +22,10 @@ void UIBuildOpenPage::Refresh() {
     const Node& group = *pageObject->Find("UpButtonGroup");
     SetText(group, "TitleText", GetL10NString(row.buildname));
     SetSprite(group, "TouristIcon", row.icon);
-    SetText(group, "GameObject/RewardText",
-            MinerBigInt::ToDisplay(LittleZooModule::GetlittleZooShowExpenditure(littleZooID, 1)) +
-                GetL10NString("Ui_Text_67"));
+    const PenguinLittleZooModuleData opened{row.scene, littleZooID, 1, 0, row.defaultnum};
+    const BigInt income =
+        InComeModule::PerMinute(InComeModule::CalcPerTimeLittleZooIncomeCoin(opened, 0), row.goldgettime);
+    SetText(group, "GameObject/RewardText", MinerBigInt::ToDisplay(income) + GetL10NString("Ui_Text_67"));
     const sceneCell& scene = sceneConfig::getInstace().GetRow(SavedZoo().currSceneID);
     SetSprite(group, "GameObject/RewardIcon", moneyConfig::getInstace().GetRow(scene.moneyid).moneyicon);
     SetText(group, "AdvertPalyButton/NeedNumText", MinerBigInt::ToDisplay(needCoin));
