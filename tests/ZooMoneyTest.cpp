@@ -308,6 +308,18 @@ TEST_F(ZooMoney, EverySixthAdvertEarnsABonus) {
     EXPECT_EQ(adverts.playerWatchAdsVideoCount, 1);
 }
 
+TEST_F(ZooMoney, TheNextLevelIsOfferedWhereThereIsOne) {
+    std::vector<UpgradeLittleZooCoin> pens;
+    Pen(1001).level = 5000;
+    EXPECT_FALSE(PlayerDataModule::GetUpgradeLittleZooLevelList(pens));
+    Earn(BigInt(10).Pow(20));
+    Ask(GameMessageDefine::OpenNewLittleZoo, {1002});
+    SkillOf(Skill::GeniusSkillReduceUpgradeLittileZoo).rateNormalData = 1e-9;  // both cost 1
+    EXPECT_TRUE(PlayerDataModule::GetUpgradeLittleZooLevelList(pens));
+    ASSERT_EQ(pens.size(), 1u);
+    EXPECT_EQ(pens[0].littleZooID, 1002);
+}
+
 TEST_F(ZooMoney, AnswersWithoutPens) {
     zoo.penguinLittleZooModuleDatas.clear();
     GlobalData().zoo->zooIncomeData.Release();

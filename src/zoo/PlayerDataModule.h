@@ -46,7 +46,7 @@ public:
     static BigInt GetUpgradeLittleZooLevelCoin(const PenguinLittleZooModuleData& littleZooData);
     static BigInt GetUpgradeLittleZooStageCoin(const PenguinLittleZooModuleData& littleZooData);  // hearts
     static BigInt GetBuyNormalAnimalCoin();
-    // The open pens of the scene, the cheapest first. Whether the player can pay for that one.
+    // The open pens of the scene that can rise, the cheapest first. Whether the player can pay for that one.
     static bool GetUpgradeLittleZooLevelList(std::vector<UpgradeLittleZooCoin>& upgradeList);
 
     // Incomes.

@@ -85,7 +85,8 @@ bool PlayerDataModule::GetUpgradeLittleZooLevelList(std::vector<UpgradeLittleZoo
     const PlayerZoo& zoo = SavedZoo();
     upgradeList.clear();
     for (const PenguinLittleZooModuleData& pen : zoo.penguinLittleZooModuleDatas) {
-        if (pen.sceneID != zoo.currSceneID || pen.level < 1) continue;
+        const bool canRise = pen.level > 0 && pen.level < buildupConfig::getInstace().GetRow(pen.littleZooID).lvmax;
+        if (pen.sceneID != zoo.currSceneID || !canRise) continue;
         const BigInt price = GetUpgradeLittleZooLevelCoin(pen);
         upgradeList.push_back({pen.littleZooID, price, zoo.playerCoin.CheckCoin(zoo.currSceneID, -price)});
     }

@@ -142,9 +142,8 @@ void UINewIdleUIMainPage::InitCompent_Upgrade() {
     if (pens.empty()) return;
     Upgrade_littleZooID = pens.front().littleZooID;
     const PenguinLittleZooModuleData& pen = SavedZoo().GetPenguinLittleZooModuleData(Upgrade_littleZooID);
-    const buildupCell& row = buildupConfig::getInstace().GetRow(Upgrade_littleZooID);
-    Upgrade_IsBool = Upgrade_IsBool && pen.level < row.lvmax;
-    const animalupCell& animal = animalupConfig::getInstace().GetRow(row.ReserveAnimal);
+    const animalupCell& animal =
+        animalupConfig::getInstace().GetRow(buildupConfig::getInstace().GetRow(Upgrade_littleZooID).ReserveAnimal);
     const BigInt gain =
         InComeModule::CalcPerTimeLittleZooIncomeCoin(pen, 1) - InComeModule::CalcPerTimeLittleZooIncomeCoin(pen, 0);
     const auto write = [&](std::string_view path, std::string text) {
