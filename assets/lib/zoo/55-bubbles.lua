@@ -53,10 +53,15 @@ function seat_ring()
     { name="Image_Skill", Rect={ size={ 60, 60 } }, Image={ sprite={ size={ 60, 60 }, corners=1000, fill="#FF9A1F" }, fill="ring" } }, { name="Text_UI", Rect={ size={ 60, 60 } } } })
 end
 
--- Over a pen that can be opened now.
+-- Over a pen that can be opened now, beside the animal in its crate.
 function open_mark()
-  return { floating("mark", group{ rot={ -40, 0, 0 }, pat="glow", ball{ .42, .42, .1, at={ 0, -.42, 0 }, col="white" }, ball{ .35, .35, .1, at={ 0, -.35, .05 }, col="orange" },
-    box{ .13, .3, .06, r=.03, at={ 0, -.06, .14 }, col="white" }, ball{ .08, .08, .04, at={ 0, -.26, .14 }, col="white" } }, 7.5), node_with(notes({ colour "yellow", colour "white" }, { 1.4, .4, 1.4 }, 6), { name="lights", scale=2 }) }
+  local sign = group{ rot={ -40, 0, 0 }, pat="glow",
+    ball{ .42, .42, .1, at={ 0, -.42, 0 }, col="white" }, ball{ .35, .35, .1, at={ 0, -.35, .05 }, col="orange" },
+    box{ .13, .3, .06, r=.03, at={ 0, -.06, .14 }, col="white" },
+    ball{ .08, .08, .04, at={ 0, -.26, .14 }, col="white" } }
+  local lights = notes({ colour "yellow", colour "white" }, { 1.4, .4, 1.4 }, 6)
+  return { { name="place", at={ 0, 3.6, 4.7 }, floating("mark", sign, 7.5) },
+    node_with(lights, { name="lights", scale=2 }) }
 end
 
 -- Plays once beside somebody: a picture that swells, and lights.
