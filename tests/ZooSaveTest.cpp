@@ -214,6 +214,13 @@ TEST_F(ZooSave, OpensWithPens) {
     EXPECT_EQ(pens[5].level, 5000);
     EXPECT_EQ(pens[7].littleZooID, 1013);
     EXPECT_EQ(zoo.playerZoo.lastLogoutTime, 1);
+
+    // Where all pens are open there is a next one, as far as the table goes.
+    for (const auto& [open, last] : {std::pair{1003, 1005}, {1010, 1010}}) {
+        zoo.playerZoo.penguinLittleZooModuleDatas = {{0, open, 1}};
+        zoo.PrepareForPlay();
+        EXPECT_EQ(pens.back().littleZooID, last);
+    }
 }
 
 TEST_F(ZooSave, TheTimeAwayCountsOnce) {

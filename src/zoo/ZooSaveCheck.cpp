@@ -32,8 +32,9 @@ void CheckPens(std::vector<PenguinLittleZooModuleData>& pens) {
             Limit(pen.numNormalAnimal, 0, row.maxanimal);
         }
         if (reached > checked.size() - group.startid.size()) reached = checked.size();
+        if (checked.back().level > 0) reached = checked.size() + 1;  // it has brought the next group
     }
-    checked.resize(reached);
+    checked.resize(std::min(reached, checked.size()));
     pens = std::move(checked);
 }
 
