@@ -12,6 +12,7 @@
 #include "camera/EasyCameraMove.h"
 #include "Crossing.h"
 #include "engine/Input.h"
+#include "framework/messages/BathMessages.h"
 #include "House.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 

@@ -6,6 +6,7 @@
 #include "engine/Collider.h"
 #include "engine/Input.h"
 #include "engine/ui/Canvas.h"
+#include "framework/messages/BathMessages.h"
 #include "House.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"

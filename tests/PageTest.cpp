@@ -6,6 +6,7 @@
 #include "engine/Scene.h"
 #include "engine/ui/Interface.h"
 #include "Folders.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/LongClickButton.h"
 #include "ui/PageMgr.h"

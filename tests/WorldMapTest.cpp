@@ -2,6 +2,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "House.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UIMapPage.h"

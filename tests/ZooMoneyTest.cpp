@@ -4,9 +4,11 @@
 #include "engine/Log.h"
 #include "engine/Prefs.h"
 #include "Folders.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/Game.h"
 #include "shell/GameModuleManager.h"
 #include "shell/GlobalDataManager.h"
+#include "zoo/AdvertGoldCoin.h"
 #include "zoo/BuffModule.h"
 #include "zoo/EntryGateModule.h"
 #include "zoo/ExitGateModule.h"
@@ -297,7 +299,7 @@ TEST_F(ZooMoney, Boosts) {
 }
 
 TEST_F(ZooMoney, EverySixthAdvertEarnsABonus) {
-    const BigInt bonus = PlayerDataModule::OnGetAdvertGoldCoin(), before = Coins();
+    const BigInt bonus = OnGetAdvertGoldCoin(), before = Coins();
     PlayerNumberOfVideosWatched& adverts = zoo.playerNumberOfVideosWatched;
     for (int i = 0; i < 13; i++) adverts.SetNumberOfVideoViews(AdTagFM::Add_Heart_Advert);
     Deliver();
@@ -326,7 +328,7 @@ TEST_F(ZooMoney, AnswersWithoutPens) {
     GlobalData().zoo->zooIncomeData.SetDirty();
     std::vector<UpgradeLittleZooCoin> pens;
     EXPECT_FALSE(PlayerDataModule::GetUpgradeLittleZooLevelList(pens));
-    EXPECT_EQ(PlayerDataModule::OnGetAdvertGoldCoin(), 0);
+    EXPECT_EQ(OnGetAdvertGoldCoin(), 0);
     Earn(5);
     EXPECT_EQ(heard[ShowPenguinBuildRedPoint], 1);
 }

@@ -5,6 +5,7 @@
 
 #include "config/bath/bath_decorateConfig.h"
 #include "framework/Math_F.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/PromptText.h"
 

@@ -6,6 +6,7 @@
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelServiceS.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/GlobalDataManager.h"
 
 namespace {

@@ -8,7 +8,7 @@
 
 namespace {
 // Rounds in decimal, on the digits that the number has to show: 0.125 becomes 0.13, and 2.675f becomes 2.68.
-std::string Decimals(double number, int digits, int decimals) {
+std::string Decimals(long double number, int digits, int decimals) {
     std::string shown = fmt::format("{:.{}e}", std::abs(number), digits - 1);
     int exponent = 0;
     size_t mark = shown.find('e');

@@ -1,4 +1,5 @@
 #pragma once
+#include <concepts>
 #include <initializer_list>
 #include <string>
 #include <string_view>
@@ -10,7 +11,7 @@ public:
     FormatValue(std::string_view text) : text(text) {}
     FormatValue(const std::string& text) : text(text) {}
     FormatValue(const char* text) : text(text) {}
-    FormatValue(int number) : number(number), digits(15) {}
+    FormatValue(std::integral auto number) : number(number), digits(20) {}
     FormatValue(float number) : number(number), digits(7) {}
     FormatValue(double number) : number(number), digits(15) {}
 
@@ -21,8 +22,8 @@ public:
 
 private:
     std::string_view text;
-    double number = 0;
-    int digits = 0;  // significant digits of a number; 0: a text
+    long double number = 0;  // holds each whole number of 64 bits
+    int digits = 0;          // significant digits of a number; 0: a text
 };
 
 // Fills the places "{0}", "{1}" and "{0:N2}" of a text. A place without a value stays as it stands.

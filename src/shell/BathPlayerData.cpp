@@ -6,6 +6,7 @@
 #include "config/bath/bath_sceneConfig.h"
 #include "engine/SavedRecord.h"
 #include "framework/Math_F.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/SaveCheck.h"
 
 ADData::ADData() : LuckyWheelADRemainNum(bath_globalConfig::getInstace().spin_maxcount) {}

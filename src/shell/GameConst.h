@@ -2,7 +2,7 @@
 #include <string_view>
 
 #include "engine/Vec.h"
-#include "framework/messages/BathMessages.h"
+#include "framework/messages/BathBuilding.h"
 
 // Fixed settings of the game. What a builder of the game may want to change stands in the tables.
 namespace GameConst {

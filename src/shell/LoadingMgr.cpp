@@ -6,6 +6,7 @@
 #include "engine/Node.h"
 #include "engine/Prefs.h"
 #include "engine/Time.h"
+#include "framework/messages/BathMessages.h"
 #include "platform/GDTSplashManager.h"
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"

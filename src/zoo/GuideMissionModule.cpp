@@ -1,6 +1,7 @@
 #include "zoo/GuideMissionModule.h"
 
 #include "camera/FingerCamera.h"
+#include "framework/messages/BathMessages.h"
 #include "framework/RunRoutine.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UINewIdleUIMainPage.h"
@@ -69,7 +70,7 @@ void GuideMissionModule::ReceiveRewardForTask(int taskId) {
 }
 
 Routine GuideMissionModule::AfterTaskRewardReceived() {
-    UINewIdleUIMainPage::OnMoneyEffect();
+    Send(GameMessageDefine::BroadcastCoinReward);
     co_await Seconds(0.2f);
     NextTask(Model::currTaskId());
 }

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "config/zoo/sceneConfig.h"
+#include "framework/messages/BathMessages.h"
 #include "framework/messages/GameMessageDefine.h"
 #include "framework/messages/Message.h"
 #include "zoo/PlayerData.h"

@@ -5,7 +5,6 @@
 #include "config/zoo/ticketConfig.h"
 #include "platform/GamePoint_New.h"
 #include "shell/GlobalDataManager.h"
-#include "ui/zoo/UINewIdleUIMainPage.h"
 #include "zoo/EntryGateModule.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
@@ -54,7 +53,7 @@ void GiveLevelRewards(const Building& row, int before, int level) {
         if (row.lvrewardtype[i] == Item) {
             Send(GameMessageDefine::GetItem, {reward});
             if (itemConfig::getInstace().GetRow(reward).itemtype == ItemType::Coin)
-                UINewIdleUIMainPage::OnMoneyEffect();
+                Send(GameMessageDefine::BroadcastCoinReward);
         }
         if (row.lvrewardtype[i] == Animal) GiveAnimal(reward);
         Send(GameMessageDefine::GetItem, {starItem});

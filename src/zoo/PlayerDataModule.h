@@ -60,7 +60,6 @@ public:
     static BigInt CurrScenePerMinCoin(bool) { return 0; }  // only pens earn, and only where the player is
     static BigInt LeaveScenePerMinCoin(int, bool) { return 0; }
     static int SteameVisitorNameber();     // visitors that an advert brings
-    static BigInt OnGetAdvertGoldCoin();   // the bonus for watching many
     static bool IsGetAnimalHeartDouble();  // drawn
     static int OnGetAllNormalAnimal();     // in all scenes
 

@@ -6,6 +6,7 @@
 #include "engine/Chance.h"
 #include "framework/Math_F.h"
 #include "shell/GlobalDataManager.h"
+#include "zoo/AdvertGoldCoin.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
 #include "zoo/PlayerDataModule.h"
@@ -139,7 +140,7 @@ int PlayerDataModule::SteameVisitorNameber() {
            std::min(level / levelsEach, mostMore);
 }
 
-BigInt PlayerDataModule::OnGetAdvertGoldCoin() {
+BigInt OnGetAdvertGoldCoin() {
     return GlobalData().zoo->zooIncomeData.perMinsLittleZooIncome.GetRefreshCoin().GetBigInt() *
            globalConfig::getInstace().AdvertGoldReward;
 }

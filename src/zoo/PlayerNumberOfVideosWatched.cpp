@@ -3,7 +3,8 @@
 #include "config/bath/globalConfig.h"
 #include "framework/messages/BathMessages.h"
 #include "platform/GamePoint_New.h"
-#include "zoo/PlayerDataModule.h"
+#include "zoo/AdvertGoldCoin.h"
+#include "zoo/PlayerData.h"
 
 int* PlayerNumberOfVideosWatched::CounterOf(AdTagFM adTagFM) {
     switch (adTagFM) {
@@ -29,7 +30,7 @@ void PlayerNumberOfVideosWatched::SetNumberOfVideoViews(AdTagFM adTagFM) {
     int* counter = CounterOf(adTagFM);
     if (counter) ++*counter;
     if (++playerWatchAdsVideoCount >= globalConfig::getInstace().AdvertRewardNumber) {
-        Send(GameMessageDefine::AddCoinOfPlayerDataMSSC, {0, PlayerDataModule::OnGetAdvertGoldCoin()});
+        Send(GameMessageDefine::AddCoinOfPlayerDataMSSC, {0, OnGetAdvertGoldCoin()});
         playerWatchAdsVideoCount = 0;
     }
     if (counter) GamePoint_New::GamePoint_AD_Finish(int(adTagFM), *counter);

@@ -3,6 +3,7 @@
 
 #include "engine/BigInt.h"
 #include "engine/Fields.h"
+#include "framework/messages/BathBuilding.h"
 #include "framework/messages/BuildinMessages.h"
 
 class EntityBather;
@@ -13,27 +14,6 @@ class UIPage;
 enum class TypeQueue { NA = 0, Service = 1, Wait = 2, Hide = 3 };
 // What a tap on the scene opens or takes.
 enum class BathClickedType { Service = 0, CheckOut = 1, BathHouse = 2, BathPool = 3, CleckReward = 4 };
-
-// The places of a bath house, by the ids that tables, scenes and ways know them by.
-enum class BathBuilding {
-    Gate = 1000,
-    ChangeClothRight,
-    BathPool,
-    ShowerRoom,
-    MassageRoom,
-    ChangeClothLeft,
-    SaunaRoom,
-    Restaurant,
-    RedMassageRoom,
-    GameRoom,
-    DanceArena,
-    Bar,
-    Cinema,
-    Disco,
-    KTV,
-    Vending = 1079,
-    CheckOutCounter = 1080,
-};
 
 // A bather's request for a place, or its answer. All bathers hear the answers and keep those with their own entity id.
 struct BathService {

@@ -319,5 +319,6 @@ inline constexpr MessageId<OnlyMessageID> OpenChestReply{10234};
 inline constexpr MessageId<OnlyMessageID> RefreshChestRemainNum{10235};
 inline constexpr MessageId<MessageInt> RewardADFinishReply{10236};
 inline constexpr MessageId<OnlyMessageID> ModifyBathHouseByPermanentBuff{10237};
-inline constexpr MessageId<OnlyMessageID> BroadcastNewDay{10238};  // the counters of the day have begun anew
+inline constexpr MessageId<OnlyMessageID> BroadcastNewDay{10238};      // the counters of the day have begun anew
+inline constexpr MessageId<OnlyMessageID> BroadcastCoinReward{10239};  // the zoo's: they have been paid
 }  // namespace GameMessageDefine

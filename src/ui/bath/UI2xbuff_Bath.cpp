@@ -5,6 +5,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
 #include "framework/Math_F.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/RewardAD.h"
 #include "ui/bath/UIMain_Bath.h"

@@ -4,6 +4,7 @@
 #include "config/bath/bath_casherConfig.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "platform/TAManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/LogicTables.h"

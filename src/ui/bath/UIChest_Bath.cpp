@@ -10,6 +10,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "framework/SoundManager.h"
 #include "platform/GDTAndroidADManager.h"
 #include "shell/GlobalDataManager.h"

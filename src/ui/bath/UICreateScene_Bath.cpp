@@ -4,6 +4,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/ScrollRect.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "framework/RunRoutine.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/ZooGameLoader.h"

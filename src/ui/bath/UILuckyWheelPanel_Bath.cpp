@@ -9,6 +9,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "framework/Math_F.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/RewardAD.h"
 #include "ui/bath/UIMain_Bath.h"

@@ -4,6 +4,7 @@
 #include "engine/ui/Animator.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/PageMgr.h"
 #include "ui/UIMoneyEffect.h"

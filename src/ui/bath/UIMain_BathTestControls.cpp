@@ -6,6 +6,7 @@
 
 #include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "platform/PublishManager.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/UIMain_BathButtons.h"

@@ -8,6 +8,7 @@
 #include "engine/ui/Image.h"
 #include "engine/ui/LayoutGroup.h"
 #include "engine/ui/Text.h"
+#include "framework/messages/BathMessages.h"
 #include "platform/TAManager.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/PageMgr.h"

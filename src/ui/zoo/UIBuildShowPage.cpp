@@ -2,6 +2,7 @@
 
 #include "config/bath/globalConfig.h"
 #include "config/zoo/buildupConfig.h"
+#include "framework/messages/BathMessages.h"
 #include "framework/ResourceManager.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"

@@ -6,9 +6,11 @@
 #include "platform/FakeMopub.h"
 #include "platform/GamePoint_New.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/MinerBigInt.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UINewIdleUIMainPage.h"
-#include "zoo/PlayerDataModule.h"
+#include "zoo/AdvertGoldCoin.h"
+#include "zoo/PlayerData.h"
 #include "zoo/ZooRunData.h"
 
 void UINewIdleAdvertPage::Attach() {
@@ -38,7 +40,7 @@ void UINewIdleAdvertPage::Active() {
     const int count = watched.playerWatchAdsVideoCount;
     SetText(bonus, "Text_2", GetL10NString("Ui_Text_127", count, settings.AdvertRewardNumber));
     SetBar(bonus, "Slider", AddPercentage(count, settings.AdvertRewardNumber));
-    SetText(bonus, "ReceiveButton/NumberText", MinerBigInt::ToDisplay(PlayerDataModule::OnGetAdvertGoldCoin()));
+    SetText(bonus, "ReceiveButton/NumberText", MinerBigInt::ToDisplay(OnGetAdvertGoldCoin()));
     GamePoint_New::GamePoint_AD_Start(int(adTagFM),
                                       isHeart ? watched.playerHeartAdsVideoCount : watched.playerFreeItemAdsVideoCount);
 }

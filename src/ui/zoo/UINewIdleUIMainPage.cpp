@@ -102,6 +102,7 @@ void UINewIdleUIMainPage::Active() {
            {BroadcastCoinOfPlayerDataMSSC, BroadcastHeartOfPlayerData, BroadcastDiamondOfPlayerData,
             BroadcastCalcLittleZooIncome, BroadcastBuyPenguinNormalAnimal, BroadcastSetPlayerGenius,
             BroadcastCompletePenguinTask, ShowPenguinTaskRedPoint});
+    Listen(&UINewIdleUIMainPage::OnBroadcastCoinReward, {BroadcastCoinReward});
     Listen(&UINewIdleUIMainPage::OnGuidaPageEvent_Step, {GuidePageEvent_Step});
     PlayerDataModule::IsUpdataJudge_Coin();
     isStale = true;

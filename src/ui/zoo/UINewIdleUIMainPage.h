@@ -29,6 +29,7 @@ private:
     void OnUIMessage_ActiveButHidePart() { SetMainShow->SetActive(false); }
     void OnUIMessage_ActiveButShowPart() { SetMainShow->SetActive(true); }
     void OnGuidaPageEvent_Step(const MessageInt& step);
+    void OnBroadcastCoinReward() { OnMoneyEffect(); }
     void OnOpenOfflineUIPage();
     void OnGetUpDataUI_BuyPenguinNormalAnimal(const MessageInt& littleZooID);
     void OnGetAnimalAtlasDataMessage(const MessageInt& animal);

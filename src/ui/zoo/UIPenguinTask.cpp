@@ -5,6 +5,7 @@
 #include "config/zoo/buildupConfig.h"
 #include "config/zoo/itemConfig.h"
 #include "engine/ui/Button.h"
+#include "framework/messages/BathMessages.h"
 #include "platform/GamePoint_New.h"
 #include "zoo/PlayerData.h"
 
