@@ -70,26 +70,6 @@ void RectTransform::SetAnchors(Vec2 min, Vec2 max) {
     Changed();
 }
 
-void RectTransform::SetInset(bool fromTop, float inset, float length) {
-    if (pinned) return;
-    const int axis = fromTop ? 1 : 0;
-    const float edge = fromTop ? 1.0f : 0.0f, inwards = fromTop ? -1.0f : 1.0f;
-    anchorMin[axis] = anchorMax[axis] = edge;
-    sizeDelta[axis] = length;
-    anchoredPosition[axis] = inwards * (inset + length * (fromTop ? 1 - pivot[axis] : pivot[axis]));
-    Changed();
-}
-
-Vec2 RectTransform::OffsetMin() const { return anchoredPosition - pivot * sizeDelta; }
-Vec2 RectTransform::OffsetMax() const { return anchoredPosition + (Vec2(1) - pivot) * sizeDelta; }
-
-void RectTransform::SetOffsets(Vec2 min, Vec2 max) {
-    if (pinned) return;
-    sizeDelta = max - min;
-    anchoredPosition = min + pivot * sizeDelta;
-    Changed();
-}
-
 Vec2 RectTransform::AnchorPoint() const {
     const RectTransform* parent = ParentRect();
     if (!parent) return Vec2(0);

@@ -35,15 +35,10 @@ public:
     Vec2 SizeDelta() const { return sizeDelta; }
     void SetSizeDelta(Vec2 size);
     void SetSize(Vec2 size);  // whatever the anchors are
-    Vec2 Pivot() const { return pivot; }
     void SetPivot(Vec2 newPivot);
     Vec2 AnchorMin() const { return anchorMin; }
     Vec2 AnchorMax() const { return anchorMax; }
     void SetAnchors(Vec2 min, Vec2 max);
-    void SetInset(bool fromTop, float inset, float size);  // from the top or the left edge of the parent
-    Vec2 OffsetMin() const;                                // from the lower left anchor to the lower left corner
-    Vec2 OffsetMax() const;
-    void SetOffsets(Vec2 min, Vec2 max);
     Vec2 LocalMin() const { return -pivot * Size(); }  // the lower left corner, seen from the pivot
 
     Vec3 LocalPosition() const;
