@@ -1,5 +1,7 @@
 #include "camera/TraceCamera.h"
 
+#include <utility>
+
 #include "camera/CameraMathUtil.h"
 #include "camera/FingerCamera.h"
 #include "engine/Camera.h"
@@ -32,6 +34,13 @@ void TraceCamera::FinishTrace() {
 }
 
 void TraceCamera::LateUpdate() {
-    if (tracedTrans && tracedTrans->Position() != Const::Invisible_Postion)
+    if (!tracedTrans) return;
+    if (tracedTrans->Position() != Const::Invisible_Postion)
         GetNode().SetPosition(tracedTrans->Position() - beginTraceOffset);
+    else if (!std::exchange(isModifiedOtherCtr, true))
+        FinishTrace();  // later it waits until the node is back
+}
+
+void TraceCamera::Init(const std::vector<Component*>& otherCtrs) {
+    for (Component* controller : otherCtrs) controller->SetEnabled(false);
 }

@@ -1,4 +1,6 @@
 #pragma once
+#include <vector>
+
 #include "engine/Node.h"
 #include "engine/Tween.h"
 #include "framework/Singleton.h"
@@ -13,8 +15,12 @@ public:
 
     void LateUpdate() override;
 
+    // Nobody calls these yet.
+    void Init(const std::vector<Component*>& otherCtrs);  // switches off what else moves the camera
+
 private:
     Ref<Node> tracedTrans;
     Vec3 beginTraceOffset{0};
+    bool isModifiedOtherCtr = false;  // a node that it followed has been out of sight
     TweenRef glide;
 };
