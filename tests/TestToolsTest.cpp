@@ -96,12 +96,14 @@ TEST(TestTools, TuneTheCamera) {
     PageMgr::AwakePage<UIEditor>();
     const Tool tool(zoo, *PageMgr::GetPage<UIEditor>());
     tool.Write("Editor/ipt_DragSensitivity", "0.5");
+    tool.Write("Editor/ipt_CrossSensitivity", "7");
     tool.Write("Editor/ipt_dragSmoothDurationMS", "soon");
     tool.Press("Editor/btn_OK");
     tool.Press("Editor/btn_Min");
     const FingerCamera& camera = *FingerCamera::GetInstance();
     EXPECT_EQ(camera.dragSensitivity, 0.5f);
-    EXPECT_EQ(camera.dragSmoothDurationMS, 66);
+    EXPECT_EQ(camera.crossSensitivity, 7);
+    EXPECT_EQ(camera.dragSmoothDurationMS, 100);
     EXPECT_EQ(camera.minOrthographicSize, 30);
     EXPECT_EQ(tool.Read("Editor/ipt_minPinch"), "30");
     Send(VOvuviBuildinMessage::CameraDebug, {"here"});

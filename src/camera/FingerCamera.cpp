@@ -1,6 +1,9 @@
 #include "camera/FingerCamera.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
+#include <stdexcept>
 
 #include "camera/CameraMathUtil.h"
 #include "camera/TraceCamera.h"
@@ -9,6 +12,8 @@
 #include "engine/Gestures.h"
 #include "engine/Node.h"
 #include "engine/Time.h"
+#include "framework/Math_F.h"
+#include "shell/LoadingMgr.h"
 
 void FingerCamera::Awake() {
     SingletonComponent::Awake();
@@ -19,6 +24,7 @@ void FingerCamera::Awake() {
 void FingerCamera::OnEnable() {
     Gestures::SwipeStart.Add({this, &FingerCamera::OnDragStart});
     Gestures::Swipe.Add({this, &FingerCamera::OnDrag});
+    Gestures::SwipeEnd.Add({this, &FingerCamera::OnDragEnd});
     Gestures::PinchIn.Add({this, &FingerCamera::OnPinchIn});
     Gestures::PinchOut.Add({this, &FingerCamera::OnPinchOut});
 }
@@ -26,37 +32,59 @@ void FingerCamera::OnEnable() {
 void FingerCamera::OnDisable() {
     Gestures::SwipeStart.Remove({this, &FingerCamera::OnDragStart});
     Gestures::Swipe.Remove({this, &FingerCamera::OnDrag});
+    Gestures::SwipeEnd.Remove({this, &FingerCamera::OnDragEnd});
     Gestures::PinchIn.Remove({this, &FingerCamera::OnPinchIn});
     Gestures::PinchOut.Remove({this, &FingerCamera::OnPinchOut});
 }
 
 void FingerCamera::OnDragStart(const Gesture& gesture) {
     if (TraceCamera* trace = TraceCamera::GetInstance()) trace->FinishTrace();
+    DragSmoothCD.Stop();
     dragMoveTo = GetNode().Position();
     finger = gesture.start;
     OnDrag(gesture);
 }
 
 void FingerCamera::OnDrag(const Gesture& gesture) {
-    MoveBy((CameraMathUtil::GetPointInPlane(*cacheCam, finger, {}) -
-            CameraMathUtil::GetPointInPlane(*cacheCam, gesture.position, {})) *
-           dragSensitivity);
+    if (dragType != DragType::Normal && dragType != DragType::NormalPlus)
+        throw std::logic_error(fmt::format("不支持滑动类型{}", int(dragType)));
+    const Vec3 before = dragMoveTo;
+    const Vec3 step = (CameraMathUtil::GetPointInPlane(*cacheCam, finger, {}) -
+                       CameraMathUtil::GetPointInPlane(*cacheCam, gesture.position, {})) *
+                      dragSensitivity;
+    dragSmoothDir = MoveBy(step) ? step : Math_F::Normalized(dragMoveTo - before) * crossSensitivity;
+    draggedAt = Time::Exact();
     finger = gesture.position;
 }
 
-void FingerCamera::MoveBy(Vec3 step) {
+void FingerCamera::OnDragEnd(const Gesture&) {
+    constexpr double rest = 0.1;  // who holds still before lifting the finger wants no glide
+    if (dragType != DragType::NormalPlus || Time::Exact() - draggedAt > rest) return;
+    DragSmoothCD.ResetOrg(dragSmoothDurationMS);
+    DragSmoothCD.Run();
+}
+
+bool FingerCamera::MoveBy(Vec3 step) {
     dragMoveTo += step;
-    const Vec2 wanted{dragMoveTo.x, dragMoveTo.z};
-    if (!CouldMoveTo(wanted)) {
-        const Vec2 nearest = NearestTo(wanted);
-        dragMoveTo = {nearest.x, dragMoveTo.y, nearest.y};
-    }
     isMoving = true;
+    const Vec2 wanted{dragMoveTo.x, dragMoveTo.z};
+    if (CouldMoveTo(wanted)) return true;
+    const Vec2 nearest = NearestTo(wanted);
+    dragMoveTo = {nearest.x, dragMoveTo.y, nearest.y};
+    return false;
+}
+
+void FingerCamera::OnUpdate_NormalPlus() {
+    DragSmoothCD.Tick(int(Time::Delta() * 1000));
+    if (DragSmoothCD.IsRunning() && !DragSmoothCD.IsFinish())
+        MoveBy(dragSmoothDir * (float(DragSmoothCD.GetLeft()) / float(DragSmoothCD.org)));
 }
 
 void FingerCamera::Update() {
+    OnUpdate_NormalPlus();
     if (!isMoving) return;
-    const float share = Time::Delta() * 1000 / float(std::max(dragSmoothDurationMS, 1));  // of the rest
+    constexpr float lag = 0.066f;
+    const float share = Time::Delta() / lag;  // of the rest
     const Vec3 next = glm::mix(GetNode().Position(), dragMoveTo, std::clamp(share, 0.0f, 1.0f));
     isMoving = glm::distance(next, dragMoveTo) > 0.01f;
     GetNode().SetPosition(isMoving ? next : dragMoveTo);
@@ -68,7 +96,9 @@ void FingerCamera::OnPinchOut(const Gesture& gesture) { Pinch(gesture.position, 
 void FingerCamera::Pinch(Vec2 pixel, float change) {
     constexpr float centimetres = 2.54f / 96;  // of a pixel
     const float size = cacheCam->halfHeight - change * centimetres * pinchSensitivity;
-    if (size < minOrthographicSize || size > maxOrthographicSize) return;
+    const LoadingMgr* boot = LoadingMgr::Inst();
+    const bool isLimited = !boot || !boot->debugCamera;
+    if (size <= 0 || (isLimited && (size < minOrthographicSize || size > maxOrthographicSize))) return;
     const Vec3 held = CameraMathUtil::GetPointInPlane(*cacheCam, pixel, {});
     cacheCam->halfHeight = size;
     dragMoveTo = GetNode().Position();
@@ -79,6 +109,7 @@ void FingerCamera::Pinch(Vec2 pixel, float change) {
 void FingerCamera::StandAt(Vec3 position) {
     GetNode().SetPosition(dragMoveTo = position);
     isMoving = false;
+    DragSmoothCD.Stop();
 }
 
 void FingerCamera::PointAtScreenCenter(Vec3 point) {

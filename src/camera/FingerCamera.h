@@ -1,21 +1,29 @@
 #pragma once
 #include "engine/Fields.h"
+#include "framework/Countdowns.h"
 #include "framework/Singleton.h"
 
 class Camera;
 struct Gesture;
 
+enum class DragType {
+    Normal,      // the ground stays under the finger
+    NormalPlus,  // and the camera glides on when the finger lifts
+};
+
 // Moves an orthographic camera over the ground: the ground stays under the finger, two fingers zoom. Subclasses say how
 // far it may go. Sits on the camera.
 class FingerCamera : public SingletonComponent<FingerCamera> {
 public:
-    float dragSensitivity = 1;      // of the way that keeps the ground under the finger
-    int dragSmoothDurationMS = 66;  // how far the camera lags behind
-    float pinchSensitivity = 0.6f;  // half height for a centimetre of pinch
+    DragType dragType = DragType::Normal;
+    float dragSensitivity = 1;       // of the way that keeps the ground under the finger
+    int dragSmoothDurationMS = 100;  // of the glide
+    float crossSensitivity = 5;      // the first step of a glide along the border
+    float pinchSensitivity = 0.6f;   // half height for a centimetre of pinch
     float maxOrthographicSize = 65;
     float minOrthographicSize = 10;
-    FIELDS(FingerCamera, dragSensitivity, dragSmoothDurationMS, pinchSensitivity, maxOrthographicSize,
-           minOrthographicSize)
+    FIELDS(FingerCamera, dragType, dragSensitivity, dragSmoothDurationMS, crossSensitivity, pinchSensitivity,
+           maxOrthographicSize, minOrthographicSize)
 
     void Awake() override;
     void OnEnable() override;
@@ -35,12 +43,17 @@ protected:
 private:
     void OnDragStart(const Gesture& gesture);
     void OnDrag(const Gesture& gesture);
+    void OnDragEnd(const Gesture& gesture);
+    void OnUpdate_NormalPlus();
     void OnPinchIn(const Gesture& gesture);
     void OnPinchOut(const Gesture& gesture);
     void Pinch(Vec2 pixel, float change);
-    void MoveBy(Vec3 step);
+    bool MoveBy(Vec3 step);  // false: it stops at the border
 
     Vec2 finger{0};
     Vec3 dragMoveTo{0};
     bool isMoving = false;  // it isn't there yet
+    Vec3 dragSmoothDir{0};  // the first step of the glide
+    double draggedAt = 0;
+    IntCD DragSmoothCD;
 };

@@ -21,8 +21,9 @@ public:
     int language = 6;
     bool isUsedlanguage = true;  // `language` instead of the system's
     RunTimeLoaderType runTimeLoaderType = RunTimeLoaderType::Game;
+    bool debugCamera = false;  // the zoo's camera zooms without limits
     FIELDS(LoadingMgr, isUsedData, isExcuteGuide, isExceptionQuit, isShowException, language, isUsedlanguage,
-           runTimeLoaderType)
+           runTimeLoaderType, debugCamera)
     static LoadingMgr* Inst() { return instance; }
     bool isRunning = false;                     // from the game manager's first frame on
     static inline bool isGuideRefused = false;  // by the player: the tutorial ends for good in this save

@@ -21,6 +21,7 @@ void Read(const InputField& field, Number& setting) {
 void UIEditor::Attach() {
     UIPage::Attach();
     ipt_dragSensitivity = RegistCompent<InputField>("Editor/ipt_DragSensitivity");
+    ipt_CrossSensitivity = RegistCompent<InputField>("Editor/ipt_CrossSensitivity");
     ipt_dragSmoothDurationMS = RegistCompent<InputField>("Editor/ipt_dragSmoothDurationMS");
     ipt_minPinch = RegistCompent<InputField>("Editor/ipt_minPinch");
     ipt_maxPinch = RegistCompent<InputField>("Editor/ipt_maxPinch");
@@ -44,6 +45,7 @@ void UIEditor::Active() {
     Listen(&UIEditor::OnCameraDebug, {VOvuviBuildinMessage::CameraDebug});
     const FingerCamera& camera = *FingerCamera::GetInstance();
     ipt_dragSensitivity->SetText(fmt::format("{}", camera.dragSensitivity));
+    ipt_CrossSensitivity->SetText(fmt::format("{}", camera.crossSensitivity));
     ipt_dragSmoothDurationMS->SetText(fmt::format("{}", camera.dragSmoothDurationMS));
     ipt_minPinch->SetText(fmt::format("{}", camera.minOrthographicSize));
     ipt_maxPinch->SetText(fmt::format("{}", camera.maxOrthographicSize));
@@ -52,6 +54,7 @@ void UIEditor::Active() {
 void UIEditor::OnClick_BtnOK() const {
     FingerCamera& camera = *FingerCamera::GetInstance();
     Read(*ipt_dragSensitivity, camera.dragSensitivity);
+    Read(*ipt_CrossSensitivity, camera.crossSensitivity);
     Read(*ipt_dragSmoothDurationMS, camera.dragSmoothDurationMS);
 }
 

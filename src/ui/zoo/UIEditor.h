@@ -15,7 +15,7 @@ private:
     void OnClick_BtnOK() const;
     void OnCameraDebug(const MessageString& message);
 
-    InputField *ipt_dragSensitivity = nullptr, *ipt_dragSmoothDurationMS = nullptr, *ipt_minPinch = nullptr,
-               *ipt_maxPinch = nullptr;
+    InputField *ipt_dragSensitivity = nullptr, *ipt_CrossSensitivity = nullptr, *ipt_dragSmoothDurationMS = nullptr,
+               *ipt_minPinch = nullptr, *ipt_maxPinch = nullptr;
     Text* txt_Log = nullptr;
 };
