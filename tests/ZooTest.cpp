@@ -4,6 +4,9 @@
 #include <set>
 
 #include "bath/BathGame.h"
+#include "camera/FingerCamera.h"
+#include "camera/TraceCamera.h"
+#include "engine/Input.h"
 #include "engine/ui/Text.h"
 #include "House.h"
 #include "zoo/EntityAnimalWander.h"
@@ -185,8 +188,64 @@ TEST(Zoo, ShipsAndShuttlesBringVisitors) {
 
 // The end of one way is the beginning of the next, and nobody walks through a fence.
 TEST(Zoo, WaysMeet) {
-    const ZooPlan::Ways ways = ZooPlan::MakeWays();
+    ZooPlan::Ways ways = ZooPlan::MakeWays();
+    ways.merge(ZooPlan::MakeWaysBehind(106));
     EXPECT_EQ(ways.at("path_1000_1001").front(), ways.at("path_1000_1003").front());
     EXPECT_EQ(ways.at("path_1001_1004").front(), ways.at("path_1002_1001").back());
     EXPECT_EQ(ways.at("path_1020_1000").back(), ways.at("path_touristwalk_out").front());
+    EXPECT_EQ(ways.at("path_ship_into").back(), ways.at("path_ship_out").front());
+    EXPECT_EQ(ways.at("path_shuttlegoto").back(), ways.at("path_shuttlegoback").front());
+    EXPECT_EQ(ways.at("path_shuttlegoto").front(), ways.at("path_shuttlepath1").front());
+    EXPECT_EQ(ways.at("path_shuttlegoback").back(), ways.at("path_shuttlepath3").back());
+}
+
+TEST(Zoo, TheCameraGlidesOnWhenTheFingerLifts) {
+    House zoo(House::Zoo(1));
+    zoo.Run(1);
+    FingerCamera& camera = *FingerCamera::GetInstance();
+    const auto at = [&] { return camera.GetNode().Position(); };
+    // How far it goes after a drag, and after such a rest.
+    const auto drag = [&](Vec2 to, double rest = 0) {
+        constexpr Vec2 from{360, 640};
+        for (int i = 0; i <= 10; i++) {
+            Input::MoveFinger(0, true, glm::mix(from, to, float(i) / 10));
+            zoo.Frame();
+        }
+        zoo.Run(rest);
+        Input::MoveFinger(0, false, to);
+        zoo.Frame();
+        const Vec3 before = at();
+        zoo.Run(1);
+        return at() - before;
+    };
+    const float lag = glm::length(drag({360, 440}));
+    EXPECT_GT(lag, 1);
+    camera.dragType = DragType::NormalPlus;
+    EXPECT_GT(glm::length(drag({360, 840})), lag * 2);
+    EXPECT_LT(glm::length(drag({360, 440}, 0.5)), 0.1f);
+
+    for (int i = 0; i < 9; i++) drag({700, 640});  // to the border, and along it
+    const float border = at().z;
+    const Vec3 glide = drag({700, 740});
+    EXPECT_EQ(at().z, border);
+    EXPECT_GT(std::abs(glide.x), 10);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// Only once: who is out of sight later comes back.
+TEST(Zoo, TheCameraLeavesWhoeverIsOutOfSight) {
+    House zoo(House::Zoo(1));
+    TraceCamera& camera = *TraceCamera::GetInstance();
+    Node& visitor = *Node::Make("visitor");
+    for (const bool isFirst : {true, false}) {
+        visitor.SetPosition({60, 0, 10});
+        camera.BeginTrace(&visitor);
+        const Vec3 before = camera.GetNode().Position();
+        visitor.SetPosition(Const::Invisible_Postion);
+        zoo.Frame();
+        EXPECT_EQ(camera.GetNode().Position(), before);
+        visitor.SetPosition({65, 0, 10});
+        zoo.Frame();
+        EXPECT_EQ(camera.GetNode().Position(), before + Vec3(isFirst ? 0 : 5, 0, 0));
+    }
 }

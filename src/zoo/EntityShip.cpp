@@ -61,8 +61,7 @@ public:
         waitCD.Tick(deltaTimeMS);
         if (!waitCD.IsRunning() || !waitCD.IsFinish()) return;
         waitCD.Stop();
-        const std::vector<Vec3>& path = PathManager::GetInstance().GetPath(Row().outpath);
-        ship.WalkAlong({path.rbegin(), path.rend()});
+        ship.WalkAlong(PathManager::GetInstance().GetPath(Row().outpath, true));
     }
 
 protected:

@@ -9,6 +9,7 @@
 #include "framework/Const.h"
 #include "framework/Math_F.h"
 #include "framework/messages/BuildinMessages.h"
+#include "zoo/CalcPathManager.h"
 
 namespace {
 Vec3 Turned(Vec3 direction, float degrees) { return glm::angleAxis(glm::radians(degrees), Vec3(0, 1, 0)) * direction; }
@@ -25,6 +26,13 @@ Corners FollowPathRightAngles::GenControllNodeList(const std::vector<Vec3>& path
             {path[i] + out * radius, begin, begin + Turned(in, Const::RightAngles * float(sign)) * radius, sign});
     }
     return corners;
+}
+
+void FollowPathRightAngles::Init(EntityMovable* owner, const std::string& pathName, const std::vector<Vec3>& path,
+                                 float newSpeed) {
+    CalcPathManager& known = CalcPathManager::GetInstance();
+    if (!known.GetRac(pathName)) known.AddRac(pathName, GenControllNodeList(path));
+    Init(owner, pathName, path, *known.GetRac(pathName), newSpeed);
 }
 
 void FollowPathRightAngles::Init(EntityMovable* owner, const std::string& pathName, const std::vector<Vec3>& path,

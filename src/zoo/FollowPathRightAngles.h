@@ -20,7 +20,8 @@ class FollowPathRightAngles : public BehaviourBase {
 public:
     static Corners GenControllNodeList(const std::vector<Vec3>& path);
 
-    // Throws, with the name, for a road without a corner.
+    // Throws, with the name, for a road without a corner. All who drive a named road share its corners.
+    void Init(EntityMovable* owner, const std::string& pathName, const std::vector<Vec3>& path, float speed);
     void Init(EntityMovable* owner, const std::string& pathName, const std::vector<Vec3>& path, const Corners& corners,
               float speed);
     void Drive(const std::vector<Vec3>& path, const Corners& corners, bool forward);  // the next road

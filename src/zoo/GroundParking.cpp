@@ -5,6 +5,7 @@
 #include <map>
 
 #include "config/bath/globalConfig.h"
+#include "zoo/CalcPathManager.h"
 #include "zoo/PathManager.h"
 #include "zoo/PlayerData.h"
 #include "zoo/ZooTables.h"
@@ -24,16 +25,14 @@ GroundParingSpacePathUnit MakeUnit(int sceneID, int groupID, int idx) {
     const auto ofGroup = [&](const std::string& line) { return paths.GetPath(line).at(size_t(groupID)); };
     const int side = LogicTableParkingData::GetParkingCell(sceneID)->openseatdir.at(size_t(groupID));
 
-    const Vec3 aisle = ofGroup(settings.GroundParkingBaseInLine);
-    const Vec3 before = aisle - ZooPlan::Forward() *
-                                    (settings.GroundParkingFristSpaceOffset + settings.GroundParkingSpace * float(idx));
-    const Vec3 space = before + Vec3(0, 0, float(side) * settings.GroundParkingSpacePosOffset);
+    GroundParingSpacePathUnit unit;
+    unit.inPath = CalcPathManager::GenInGroundParkingSpacePath(groupID, idx, settings.GroundParkingFristSpaceOffset,
+                                                               settings.GroundParkingSpace,
+                                                               settings.GroundParkingSpacePosOffset, side);
+    const Vec3 space = unit.inPath.back(), before = *(unit.inPath.end() - 2);
     const Vec3 backedOut = before + ZooPlan::Forward() * (settings.CarRightAnglesRadius + 1);
     const Vec3 walk = ofGroup(settings.GroundParkingVisitorObserveBaseLine);
 
-    GroundParingSpacePathUnit unit;
-    unit.inPath = paths.GetPath(settings.GroundParkingBaseInPath);
-    unit.inPath.insert(unit.inPath.end(), {aisle, before, space});
     unit.inPathRac = FollowPathRightAngles::GenControllNodeList(unit.inPath);
     unit.inPathReverse = {space, before, backedOut};
     unit.inPathBackRac = BackCorner(unit.inPathRac);

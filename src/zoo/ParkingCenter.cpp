@@ -87,8 +87,7 @@ void ParkingCenter::SpawnVisitorCar(EntityFuncType entityFuncType) {
     auto& car = static_cast<EntityVisitorCar&>(*entities.GetRandomEntity(ResType::Car, entityFuncType));
     entities.AddToEntityMovables(&car);
     car.moveSpeed = settings.ZooCarSpeed;
-    PathManager& paths = PathManager::GetInstance();
-    car.followPath.Init(&car, road, paths.GetPath(road), paths.GetRac(road), car.moveSpeed);
+    car.followPath.Init(&car, road, PathManager::GetInstance().GetPath(road), car.moveSpeed);
     car.Active();
 }
 

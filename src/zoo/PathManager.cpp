@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include <algorithm>
 #include <stdexcept>
 
 void PathManager::SetLength(float length) {
@@ -14,8 +15,27 @@ const std::vector<Vec3>& PathManager::GetPath(std::string_view pathName) const {
     return path->second;
 }
 
-const Corners& PathManager::GetRac(const std::string& pathName) {
-    const auto [corners, isNew] = racDic.try_emplace(pathName);
-    if (isNew) corners->second = FollowPathRightAngles::GenControllNodeList(GetPath(pathName));
-    return corners->second;
+std::vector<Vec3> PathManager::GetPath(std::string_view pathName, bool reverse) const {
+    std::vector<Vec3> path = GetPath(pathName);
+    if (reverse) std::ranges::reverse(path);
+    return path;
+}
+
+bool PathManager::GetPathFirstPos(std::string_view pathName, Vec3& pos) const {
+    const auto path = paths.find(pathName);
+    if (path != paths.end()) pos = path->second.front();
+    return path != paths.end();
+}
+
+bool PathManager::GetPathLastPos(std::string_view pathName, Vec3& pos) const {
+    const auto path = paths.find(pathName);
+    if (path != paths.end()) pos = path->second.back();
+    return path != paths.end();
+}
+
+bool PathManager::ModifyPath(std::string_view pathName, Vec3 offset) {
+    const auto path = paths.find(pathName);
+    if (path == paths.end()) return false;
+    for (Vec3& point : path->second) point += offset;
+    return true;
 }

@@ -213,6 +213,7 @@ ZooPlan::Ways ZooPlan::MakeWays() {
     Add(ways, names.NaturalVisitorOut_2, {{ramp, roadOut + 16}, {ramp, roadOut}, {tunnel, roadOut}});
     for (const auto& [key, row] : sceneaddvisitorConfig::getInstace().AllData)
         Add(ways, row.intopath, {{tunnel, 106}, {quay.x, 106}});
+    Add(ways, "path_ship_out", {{quay.x, 106}, {tunnel, 106}});
     return ways;
 }
 
@@ -236,10 +237,12 @@ ZooPlan::Ways ZooPlan::MakeWaysBehind(float length) {
     });
 
     const Spots turn{{104, 88}, {109, 88}, {109, 94}, {104, 94}};
-    const Spot gateSide{edge - 28, 88};
-    Add(ways, names.Path_ShuttleGotoDynamic, {{gateSide.x, gateZ}, gateSide});
+    const Spot gates{edge - 28, gateZ}, gateSide{edge - 28, 88}, backSide{edge - 33, 94}, behind{edge - 33, gateZ};
+    Add(ways, names.Path_ShuttleGotoDynamic, {gates, gateSide});
     Add(ways, names.Path_ShuttleGotoStatuc, {gateSide, turn[0]});
     Add(ways, names.Path_ShuttleGobackStatic, turn);
-    Add(ways, names.Path_ShuttleGobackDynamic, {{edge - 33, 94}, {edge - 33, gateZ}});
+    Add(ways, names.Path_ShuttleGobackDynamic, {backSide, behind});
+    Add(ways, "path_shuttlegoto", {gates, gateSide, turn[0]});
+    Add(ways, "path_shuttlegoback", {turn[0], turn[1], turn[2], turn[3], backSide, behind});
     return ways;
 }
