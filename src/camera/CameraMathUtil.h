@@ -19,6 +19,7 @@ namespace CameraMathUtil {
 Vec3 GetPointInPlane(const Ray& ray, const Plane& plane);
 Vec3 GetPointInPlane(const Camera& camera, Vec2 screenPoint, const Plane& plane);
 
+// Nobody calls these yet.
 bool IsPointInOABB(Vec3 point, const Collider& box);  // a point on a face is outside
 
 // The area under f, by trapezoids.

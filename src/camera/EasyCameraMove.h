@@ -46,28 +46,18 @@ public:
     void FocusOnWorldPointAnimated(Vec3 worldPoint, float duration, Callback onFinished = {});
     void FocusOnWorldPointAnimated_Speed(Vec3 worldPoint, Callback onFinished = {});  // 15 units a second
     void FocusOnWorldPointAnimatedFree(Vec3 worldPoint, float x, float y, float duration, Callback onFinished = {});
-    void FocusOnWorldPointAnimatedFreeUpdate(Vec3 worldPoint, float x, float y, float duration, Callback onUpdate);
     Vec3 CalculateFocusedPoint(const Camera& camera, float x = 0.5f, float y = 0.5f) const;
     Vec3 CalculateCameraPositionToFocusOnPoint(const Camera& camera, Vec3 worldPoint, float x = 0.5f,
                                                float y = 0.5f) const;
 
     bool IsLocked() const { return isLocked; }
-    bool IsLockedOnElement() const { return elementLockedOn; }
-    void Lock() { isLocked = true; }
-    void LockOnElement(Node* element) { elementLockedOn = element, isLocked = true; }
-    void Unlock() { elementLockedOn = nullptr, isLocked = false; }
 
-    Vec3 SetCameraPosition(Vec3 position);  // and gives the place at the right distance from the ground
-    Vec3 GetCorrectedCameraPosition(Vec3 position);
+    Vec3 SetCameraPosition(Vec3 position);                // and gives the place at the right distance from the ground
     void RepositionCamera(float offsetX, float offsetZ);  // back into the bounds of the save
     void RepositionCamera_Editor();                       // back between the marks
     void KeepInBounds();                                  // whichever hold
     // A wide window sees far to both sides: its camera keeps to the middle, lest the house is left in a corner.
     Vec3 NearMiddle(Vec3 position) const;
-    void RefreshBounds(Vec3& lowerBound, Vec3& upperBound) const;
-    void RefreshBounds_Editor(Vec3& lowerBound, Vec3& upperBound) const;
-    bool IsValidPosition(bool testX, bool testY) const;
-    void IteratePosition(Vec3 optimum, Vec3 direction, bool testX, bool testY);
 
     void Awake() override;
     void OnEnable() override { OnEnableFromTutorial(); }
@@ -75,6 +65,18 @@ public:
     void Update() override;
     void OnDisable() override { OnDisableFromTutorial(); }
     void OnDestroy() override;
+
+    // Nobody calls these yet.
+    void FocusOnWorldPointAnimatedFreeUpdate(Vec3 worldPoint, float x, float y, float duration, Callback onUpdate);
+    bool IsLockedOnElement() const { return elementLockedOn; }
+    void Lock() { isLocked = true; }
+    void LockOnElement(Node* element) { elementLockedOn = element, isLocked = true; }
+    void Unlock() { elementLockedOn = nullptr, isLocked = false; }
+    Vec3 GetCorrectedCameraPosition(Vec3 position);
+    void RefreshBounds(Vec3& lowerBound, Vec3& upperBound) const;
+    void RefreshBounds_Editor(Vec3& lowerBound, Vec3& upperBound) const;
+    bool IsValidPosition(bool testX, bool testY) const;
+    void IteratePosition(Vec3 optimum, Vec3 direction, bool testX, bool testY);
 
 private:
     struct Bounds {

@@ -25,13 +25,10 @@ public:
 
     float MaxZoom() const { return zoom.x; }
     float MinZoom() const { return zoom.y; }
-    float CurrentZoomFactor() const { return currentZoomFactor; }
 
     void SetZoom(float zoomFactor);
     void ZoomIn(float zoomDelta) { SetZoom(currentZoomFactor + zoomDelta); }
-    void ZoomOut(float delta) { SetZoom(currentZoomFactor - delta); }
     void SetZoomAnimated(float halfHeight, float duration, Callback completeCallback = {});
-    void SetZoomAnimatedUpdate(float halfHeight, float duration, Callback updateCallback = {});
     void SetMaxZoomAnimated(float duration, Callback completeCallback = {}) {
         SetZoomAnimated(MaxZoom(), duration, std::move(completeCallback));
     }
@@ -39,11 +36,8 @@ public:
         SetZoomAnimated(MinZoom(), duration, std::move(completeCallback));
     }
 
-    bool ListeningEvents() const { return listeningEvents; }
     void EnableZoom();
     void DisableZoom();
-    void EnableZoomFromTutorial() { EnableZoom(); }
-    void DisableZoomFromTutorial() { DisableZoom(); }
     void HandleOn_PinchIn(const Gesture& gesture);
     void HandleOn_PinchOut(const Gesture& gesture);
     void HandleOn_Pinch(const Gesture& gesture);
@@ -51,6 +45,14 @@ public:
 
     void OnEnable() override;
     void OnDisable() override { DisableZoom(); }
+
+    // Nobody calls these yet.
+    float CurrentZoomFactor() const { return currentZoomFactor; }
+    void ZoomOut(float delta) { SetZoom(currentZoomFactor - delta); }
+    void SetZoomAnimatedUpdate(float halfHeight, float duration, Callback updateCallback = {});
+    bool ListeningEvents() const { return listeningEvents; }
+    void EnableZoomFromTutorial() { EnableZoom(); }
+    void DisableZoomFromTutorial() { DisableZoom(); }
 
 private:
     void ZoomAt(Vec2 pixel, float pinch);  // what is there stays there

@@ -30,9 +30,11 @@ public:
     void OnDisable() override;
     void Update() override;
 
-    void PointAtScreenCenter(Vec3 point);
     void PointAtScreenUpCenter(Vec3 point);  // so that a page has room below it
     void StandAt(Vec3 position);             // also where the next drag begins
+
+    // Nobody calls these yet.
+    void PointAtScreenCenter(Vec3 point);
 
 protected:
     virtual bool CouldMoveTo(Vec2) const { return true; }           // x and z of the camera

@@ -37,7 +37,6 @@ public:
     bool Enabled() const { return enabled; }
     void SetEnabled(bool on);
     bool IsRunning() const { return running; }  // woken, enabled, and its node active with all above it
-    const ComponentType& Type() const { return *type; }
 
     // Calls the function after the given seconds, or repeatedly; goes on while the component is disabled, ends with it.
     void Invoke(void (Component::*method)(), float seconds, float period = 0);

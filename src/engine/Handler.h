@@ -66,7 +66,6 @@ public:
             if (const Handler<Args...> handler = handlers[i]) Guarded("an event handler", [&] { handler(args...); });
         if (--depth == 0) std::erase_if(handlers, [](const auto& handler) { return !handler; });
     }
-    bool IsEmpty() const { return handlers.empty(); }
 
 private:
     std::vector<Handler<Args...>> handlers;

@@ -46,11 +46,6 @@ void Routines::Stop(const RoutineRef& routine) {
     if (const auto stopped = routine.lock()) stopped->over = true;  // freed after its step, if it stops itself
 }
 
-bool Routines::IsRunning(const RoutineRef& routine) {
-    const auto found = routine.lock();
-    return found && !found->over;
-}
-
 void Routines::Resume(bool endOfFrame) {
     const size_t count = running.size();  // what is started here has made its first step
     for (size_t i = 0; i < count; i++) {

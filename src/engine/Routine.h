@@ -57,7 +57,6 @@ class Routines {
 public:
     static RoutineRef Start(Node& host, Routine routine);  // runs the first step at once
     static void Stop(const RoutineRef& routine);           // a finished one or none: nothing happens
-    static bool IsRunning(const RoutineRef& routine);
 
     static void Resume(bool endOfFrame);  // the frame's two steps
     static void Clear();

@@ -18,14 +18,16 @@ public:
     }
     bool IsFinish() const { return cd < 1; }
     void Reset() { cd = org + cd; }
-    void SafeReset() {
-        if (cd <= 0) Reset();
-    }
     void ResetOrg(Int value) { org = cd = value; }
     void ResetAll(Int newOrg, Int newCd) { org = newOrg, cd = newCd; }
     Int GetLeft() const { return cd; }
 
     Int org, cd;
+
+    // Nobody calls these yet.
+    void SafeReset() {
+        if (cd <= 0) Reset();
+    }
 };
 using IntCD = CountdownOf<int>;
 using LongCD = CountdownOf<int64_t>;
@@ -39,22 +41,26 @@ public:
         if (CouldRun() && cd > 0) cd += deltaTimeMS / -1000.0;
     }
     bool IsFinish() const { return cd <= 0; }
-    void Reset() { cd += org; }
-    void SafeReset() {
-        if (cd <= 0) Reset();
-    }
     void ResetOrg(double value) { org = cd = value; }
     double GetLeft() const { return cd; }
 
     double org, cd;
+
+    // Nobody calls these yet.
+    void Reset() { cd += org; }
+    void SafeReset() {
+        if (cd <= 0) Reset();
+    }
 };
 
 // Several countdowns, each with its own callback; at most one fires in a tick, and those after it miss that tick.
 class MultiIntCD : public TickBase {
 public:
     using Callback = std::function<void(int elapsed, IntCD&)>;
-    IntCD* AddCD(int cdVal, Callback cdCallback);
     void Tick(int deltaTimeMS) override;
+
+    // Nobody calls these yet.
+    IntCD* AddCD(int cdVal, Callback cdCallback);
     void Release();
 
 private:

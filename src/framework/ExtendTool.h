@@ -12,6 +12,13 @@ class Text;
 // Directions, layers, and amounts in words of their own: lower-case suffixes and rounded decimals. The pages of the
 // game show amounts with MinerBigInt.
 namespace ExtendTool {
+template <class T>
+T* AddMissingComponent(Node& obj) {
+    T* known = obj.Get<T>();
+    return known ? known : obj.Add<T>();
+}
+
+// Nobody calls these yet.
 Vec3 AngleToForward(Vec3 Angle);    // degrees
 Vec3 ForwardToAngle(Vec3 Forward);  // zero for no direction
 Vec3 AngleBetween180(Vec3 vAngle);
@@ -19,11 +26,6 @@ Vec3 AngleTo360(Vec3 vAngle);
 Vec3 ForwardRotateAngle(Vec3 vCurDir, float dgree, Vec3 Axis);
 bool CheckInFrontOfMe(const Node& Trans, const Node& Target);
 void ChangeLayer(Node& obj, int Layer);  // with all below it
-template <class T>
-T* AddMissingComponent(Node& obj) {
-    T* known = obj.Get<T>();
-    return known ? known : obj.Add<T>();
-}
 
 // digits / 10^decimals
 struct Decimal {

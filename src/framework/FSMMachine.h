@@ -41,6 +41,8 @@ public:
     virtual void Release();
 
     FSMState* GetCurrentState() const { return currState; }
+
+    // Nobody calls these yet.
     int GetCurrentStateName() const { return currState->stateName; }
     int GetPreStateName() const { return preStateName; }
     int numState() const { return int(states.size()); }

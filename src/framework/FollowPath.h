@@ -30,9 +30,7 @@ public:
     void Tick(int deltaTimeMS) override;
     void SetSpeed(float newSpeed) { speed = newSpeed; }
     void TurnTo(Vec3 target) { ownerEntity->LookAt(target); }
-    void ResetRoation() { ownerEntity->SetRotation(orgRotation); }
     void ModifyPath(Vec3 offset);  // moves the caller's list, for all who share it
-    void ModifyPath(const std::function<void(FollowPath&, Vec3)>& onModifyPath, Vec3 offset);
     void Release() override { pathPosList = modifiable = nullptr; }
 
     const std::vector<Vec3>* pathPosList = nullptr;
@@ -41,6 +39,10 @@ public:
     bool isArrivedEnd = false;
     bool isLoop = false;
     Quat orgRotation{1, 0, 0, 0};
+
+    // Nobody calls these yet.
+    void ResetRoation() { ownerEntity->SetRotation(orgRotation); }
+    void ModifyPath(const std::function<void(FollowPath&, Vec3)>& onModifyPath, Vec3 offset);
 
 private:
     void Arrive();

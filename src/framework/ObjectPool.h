@@ -22,6 +22,8 @@ public:
     void RecoveryAll() {
         while (!objs.IsEmpty()) objs.Pop()->OnRecovery();
     }
+
+    // Nobody calls these yet.
     int GetCount() const { return int(objs.Size()); }
 
 private:

@@ -15,10 +15,11 @@ public:
 
     Node* LoadSceneObject(std::string_view path);  // a new copy, without parent; throws when there is no template
     const Value* LoadObject(std::string_view path) const;  // null when there is none
+    void Release() {}                                      // assets are small tables: they stay
+
+    // Nobody calls these yet.
     // An asset that was asked for before comes at once, another one in the next frame.
     void LoadObjectAsync(const std::string& path, Callback callback);
-    void Release() {}  // assets are small tables: they stay
-
     // These throw when the asset is missing or something else.
     static const Value& LoadSpriteFromTemplate(std::string_view path);
     static const Value& LoadAudioClipFromTemplate(std::string_view path);

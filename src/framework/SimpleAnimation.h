@@ -11,17 +11,19 @@ class Node;
 class SimpleAnimation {
 public:
     void Init(const Node* owner);  // the first player on it or below it
-    void Init(Animation* newAnimation);
     bool IsBound() const { return animation; }
     void Play(std::string_view name);
     void Stop();
     void Release();
-    bool IsRunning() const;
     const std::string& GetLastAnimName() const { return lastAnimName; }
     float GetClipLength(const std::string& name) const;
     bool GetAutoPlay() const;
     void SetAutoPlay(bool on);  // and starts the default clip, or stops all
     void SetAnimSpeed(const std::string& name, float speed);
+
+    // Nobody calls these yet.
+    void Init(Animation* newAnimation);
+    bool IsRunning() const;
     void SetAnimLoop(const std::string& name);
 
 private:

@@ -12,7 +12,6 @@ public:
     void Init(Node* newOwner);
     void UnInit();
     void Play();
-    void Pause();
     void Stop();
     bool IsPlaying() const;
     void Release();
@@ -20,6 +19,9 @@ public:
 
     Ref<Node> owner;
     bool isInit = false;
+
+    // Nobody calls these yet.
+    void Pause();
 
 private:
     std::vector<Ref<Particles>> particles;

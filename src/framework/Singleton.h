@@ -33,6 +33,8 @@ public:
         if (!instance) instance = std::make_unique<T>();
         return *instance;
     }
+
+    // Nobody calls these yet.
     static void SetInstance(std::unique_ptr<T> newInstance) { instance = std::move(newInstance); }
 
 private:
@@ -47,9 +49,11 @@ template <class T>
 class SingletonComponent : public Component {
 public:
     static T* GetInstance() { return instance; }
-    static void DestroyInstance() { instance = nullptr; }
     void Awake() override { instance = static_cast<T*>(this); }
     void OnDestroy() override { instance = nullptr; }
+
+    // Nobody calls these yet.
+    static void DestroyInstance() { instance = nullptr; }
 
 private:
     static inline T* instance = nullptr;

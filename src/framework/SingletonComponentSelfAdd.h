@@ -19,15 +19,16 @@ public:
         instance = node->template Add<T>();
         return *instance;
     }
-    // Forgets the component. Its node stays and keeps its name.
-    static void DestroyInstance() { instance = nullptr; }
-
     void OnDestroy() override {
         if (instance != this) return;
         objs.erase(GetNode().Name());
         instance = nullptr;
         GetNode().Destroy();
     }
+
+    // Nobody calls these yet.
+    // Forgets the component. Its node stays and keeps its name.
+    static void DestroyInstance() { instance = nullptr; }
 
 private:
     static inline Ref<T> instance;

@@ -12,13 +12,15 @@ public:
     bool PauseBGMusic();                                                // switches the music; the new state
     bool SwitchSound() { return isSound = !isSound; }
     void PlaySound(std::string_view path);
+
+    // An advert silences the music; afterwards it is as the player has set it.
+    void SetMutedByAdvert(bool muted);
+
+    // Nobody calls these yet.
     // When the sound has been loaded, whatever the switches say; muted music stays silent.
     void PlayBGMusicAsync(const std::string& path);
     void PlaySoundAsync(const std::string& path);
     void StopSound();
-
-    // An advert silences the music; afterwards it is as the player has set it.
-    void SetMutedByAdvert(bool muted);
 
 private:
     void ApplyMute() const;

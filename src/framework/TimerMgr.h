@@ -10,6 +10,12 @@
 class TimerMgr : public Component {
 public:
     using TimerManagerHandler = std::function<void()>;
+    void Awake() override;
+    void Update() override;
+    void LateUpdate() override;
+    void OnDestroy() override;
+
+    // Nobody calls these yet.
     static TimerMgr* Instance();
 
     // False for a negative duration or an empty name.
@@ -30,11 +36,6 @@ public:
     float GetTimerLeft(const std::string& key) const;
     float GetTimerLeftWithPrefix(const std::string& prefix) const;
     void setTimerDuration(const std::string& key, float duration);
-
-    void Awake() override;
-    void Update() override;
-    void LateUpdate() override;
-    void OnDestroy() override;
 
 private:
     struct Timer {

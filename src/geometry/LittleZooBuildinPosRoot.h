@@ -7,5 +7,7 @@ class LittleZooBuildinPosRoot : public Component {
 public:
     bool isYValid = false;
     FIELDS(LittleZooBuildinPosRoot, isYValid)
+
+    // Nobody calls these yet.
     void ProtecteRoot();
 };

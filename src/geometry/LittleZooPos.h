@@ -4,5 +4,6 @@
 // On a node of a stage's tree of places that must itself stay at the origin.
 class LittleZooPos : public Component {
 public:
+    // Nobody calls these yet.
     void ProtecteRoot();
 };

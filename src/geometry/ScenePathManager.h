@@ -19,12 +19,14 @@ public:
     const std::vector<Vec3>* GetPath(std::string_view pathName, bool reverse) const;
     const std::vector<Vec3>* GetPath(int sceneID, std::string_view pathName, bool reverse) const;
     bool GetPathFirstPos(std::string_view pathName, Vec3& pos) const;
-    bool GetPathLastPos(std::string_view pathName, Vec3& pos) const;
 
     std::vector<std::string> PathNames(int sceneID) const;
 
     // The first way of a name in a stage stays.
     void AddPath(int sceneID, std::string pathName, std::vector<Vec3> path);
+
+    // Nobody calls these yet.
+    bool GetPathLastPos(std::string_view pathName, Vec3& pos) const;
 
 private:
     struct Path {

@@ -7,6 +7,7 @@ class DebugFile : public Singleton<DebugFile> {
 public:
     std::string debugFileDir;  // with its last slash; empty: where the program was started
 
+    // Nobody calls these yet.
     void WriteAppsGetEventFile_TA(const std::string& platformName, const std::string& eventName,
                                   const Properties& properties) const;
     void WriteAppsGetEventFile_APS(const std::string& platformName, const std::string& eventName) const;

@@ -29,16 +29,17 @@ class HttpTool : public SingletonComponentSelfAdd<HttpTool> {
 public:
     using OnText = HttpDesc::Func;
     using OnResponse = std::function<void(const WebResponse&)>;
-    static HttpTool& GetInstance() { return SingletonComponentSelfAdd::GetInstance("HttpTool"); }
 
+    void Awake() override;
+    void Update() override;
+
+    // Nobody calls these yet.
+    static HttpTool& GetInstance() { return SingletonComponentSelfAdd::GetInstance("HttpTool"); }
     void Post(const std::string& url, std::string data, OnText onSuceess, OnText onFail, WebHeaders headers = {});
     void Get(const std::string& url, OnText onSuceess, OnText onFail);
     void Post(const std::string& url, std::string data, OnResponse onSuceess, OnText onFail, WebHeaders headers = {});
     void Get(const std::string& url, OnResponse onSuceess, OnText onFail);
     void TestHttp();
-
-    void Awake() override;
-    void Update() override;
 
 private:
     using Desc = std::shared_ptr<HttpDesc>;

@@ -11,8 +11,10 @@ public:
     bool isTestModel = false;  // adverts reward at once
 
     void Init();
-    const std::string& Get_TD_UNION_APP_KEY() const;
     const std::string& Get_TD_UNION_REWARD() const;
     const std::string& Get_TD_UNION_Splash() const;
     const char* ChannelName() const;
+
+    // Nobody calls these yet.
+    const std::string& Get_TD_UNION_APP_KEY() const;
 };

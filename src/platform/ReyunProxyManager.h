@@ -11,5 +11,4 @@ public:
     void Login() {}
     void SetTrackAdShow(const std::string& /*adPlatform*/, const std::string& /*adId*/, bool /*playSuccess*/) {}
     void SetTrackAdClick(const std::string& /*adPlatform*/, const std::string& /*adId*/) {}
-    std::string GetDeviceId() const { return {}; }
 };

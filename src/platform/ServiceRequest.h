@@ -65,19 +65,18 @@ class ServiceRequester;
 //     ServiceRequest::Send<SysConfig::Result>(ServiceRequest::url(), ToJsonText(question), onSuccess, onError);
 class ServiceRequest {
 public:
-    static std::string url();  // where versions are asked for; empty when no host is set
+    static int NextSendId() { return ++sendId; }
+    static void AddSending(int sendId) { sendingDic.insert(sendId); }
+    static void ClearSending(int sendId) { sendingDic.erase(sendId); }
 
+    // Nobody calls these yet.
+    static std::string url();  // where versions are asked for; empty when no host is set
     template <class T>
     static int Send(const std::string& url, const std::string& postData,
                     typename ServiceRequester<T>::OnSuccess onSuccess, typename ServiceRequester<T>::OnError onError) {
         return std::make_shared<ServiceRequester<T>>()->Send(url, postData, std::move(onSuccess), std::move(onError));
     }
-
     static bool isSending() { return !sendingDic.empty(); }
-    static int NextSendId() { return ++sendId; }
-    static void AddSending(int sendId) { sendingDic.insert(sendId); }
-    static void ClearSending(int sendId) { sendingDic.erase(sendId); }
-
     // "1.9" is smaller than "1.10", "1.2" than "1.2.0": -1, 0 or 1. Of a part only the leading digits count.
     static int CompareVersion(const std::string& version1, const std::string& version2);
 
@@ -103,8 +102,9 @@ public:
         RunRoutine::Run(FetchDataFromRemote(url, postData));
         return id;
     }
-    const T& result() const { return lastResult; }
 
+    // Nobody calls these yet.
+    const T& result() const { return lastResult; }
     // Forgets the request on its way: nobody hears of it.
     void Dispose() {
         sendId = -1;

@@ -41,9 +41,11 @@ public:
     explicit GDTReward(NativeObject::Ref native) : gdtReward(std::move(native)) {}
     void SetRewardVideoListener(const std::string& posId, std::shared_ptr<IRewardVideoListener> listener);
     void LoadRewardVideoAd() { gdtReward->Call("loadRewardVideoAD"); }
+    void ShowRewardVideoAD();  // later, on the platform's own thread
+
+    // Nobody calls these yet.
     void LoadRewardVideoAd(const std::string& posId, std::shared_ptr<IRewardVideoListener> listener);
     int GetRewardValidity() const { return std::any_cast<int>(gdtReward->Call("GetRewardValidity")); }
-    void ShowRewardVideoAD();  // later, on the platform's own thread
 
 private:
     NativeObject::Ref gdtReward;
@@ -66,9 +68,11 @@ public:
     static NativeObject::Ref GetActivity();
     static NativeObject::Ref GetUnionSDK();
     static GDTExpressReward CreateAdExpressReward() { return GDTExpressReward(Create("createGDTExpressReward")); }
-    static GDTReward CreateAdReward() { return GDTReward(Create("createGDTReward")); }
     static GDTSplash CreateSplash() { return GDTSplash(Create("createGDTSplash")); }
     static void DetectorReport(const std::string& eventName, const Properties& properties);
+
+    // Nobody calls these yet.
+    static GDTReward CreateAdReward() { return GDTReward(Create("createGDTReward")); }
 
 private:
     static NativeObject::Ref Create(std::string_view method);

@@ -31,8 +31,6 @@ public:
     double GetBuffCD(float buffValue, BuffType type) const;
     Buff* GetBuff(BuffType type) const;
     double GetSpeedFastSingleTime() const;
-    double GetDoubleBuffSingleTime() const;
-    float GetDoubleBuffMaxTime() const;
 
     // An absence begins when the game was last played, and ends when it is counted.
     void Logout();                // it was played until now
@@ -40,6 +38,10 @@ public:
     bool IsAway() const;          // long enough to be paid
     int GetOfflineSecond();       // whole seconds away that pay; 0 when they are too few
     void ComputerOfflineDoubleInComeTime();
+
+    // Nobody calls these yet.
+    double GetDoubleBuffSingleTime() const;
+    float GetDoubleBuffMaxTime() const;
 };
 
 // The counters with a cool-down of the save.
@@ -50,5 +52,7 @@ public:
 
     void AddDeBuff(std::shared_ptr<DeBuff> deBuff) { deBuffList.push_back(std::move(deBuff)); }
     DeBuff* GetDeBuff(DeBuffType type) const;
+
+    // Nobody calls these yet.
     double GetDeBuffCD(DeBuffType type) const;
 };

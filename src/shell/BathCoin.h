@@ -13,6 +13,8 @@ public:
     void StrToBigint();  // after loading; throws when the text is no number
     const BigInt& GetBigInt() const { return coinBigInt; }
     const std::string& GetDisPlay() const { return coinDisplay; }
+
+    // Nobody calls these yet.
     const std::string& GetStr() const { return coinStr; }
 
 private:
@@ -31,6 +33,8 @@ public:
     }
     void IntToStr() { diamondDisplay = MinerBigInt::ToDisplay(BigInt(diamondInt)); }
     int GetInt() const { return diamondInt; }
+
+    // Nobody calls these yet.
     const std::string& GetDisPlay() const { return diamondDisplay; }
 
 private:

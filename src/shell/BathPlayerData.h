@@ -14,6 +14,8 @@ struct BathTaskData {
     int CurrTaskFinishNum = 0;
     bool IsLastReceived = false;  // the last of all tasks pays once
     FIELDS(BathTaskData, TaskId, CurrTaskFinishNum, IsLastReceived)
+
+    // Nobody calls these yet.
     void SetDefault() { *this = {}; }
 };
 
@@ -79,11 +81,9 @@ public:
     static void Save(const BathPlayerData& pd);
     std::string ToText() const;                             // what Save would write
     void SetReadySave(bool ready) { isReadySave = ready; }  // Save does nothing while false
-    bool GetReadySave() const { return isReadySave; }
 
     void SetDefault();
     void SetDefaultCoin() { SetDefaultCoin(sceneID, 0); }
-    void SetDefaultCoin(int sceneID) { SetDefaultCoin(sceneID, sceneID); }
     void SetDefaultStage();
     BathStageData& AddBathStageData(int sceneID);
     void RemoveBathStageData(int sceneID);
@@ -100,7 +100,6 @@ public:
     void SetCoin(const BigInt& coin) { GetCoin().SetCoin(coin); }
     void SetCoin(int sceneID, const BigInt& coin) { GetCoin(sceneID).SetCoin(coin); }
     void WarpAddCoin(const BigInt& coin, bool isSendMsg);
-    void AllCoinStrToBigint();
 
     BathDiamond& GetDiamond() { return diamond; }
     void SetDiamond(int amount) { diamond.SetDiamond(amount); }
@@ -109,6 +108,11 @@ public:
     // Buys the next stage with the coins of this one. False: they don't suffice, and saving is allowed again.
     bool WarpAddScene(int sceneID);
     void SetStageFromSceneID(int sceneID, int srcSceneID);
+
+    // Nobody calls these yet.
+    bool GetReadySave() const { return isReadySave; }
+    void SetDefaultCoin(int sceneID) { SetDefaultCoin(sceneID, sceneID); }
+    void AllCoinStrToBigint();
 
 private:
     static BathPlayerData New();

@@ -30,15 +30,17 @@ public:
     void Update() override;
 
     void Pause(bool isPause) { tickObj.SetPause(isPause); }  // the tutorial's
-    void Pause() { tickObj.Pause(); }                        // and on again
     void Run() { tickObj.Run(); }
     void Stop() { tickObj.Stop(); }
     void Tick(int deltaTimeMS) { tickObj.Tick(deltaTimeMS); }
-    void Release();  // hears nothing more, and lets modules and pages go
     void UnLoadModule();
     void AddPageToTick(UIPage* page);
     void RemovePageFromTick(const std::string& pageName) { tickObj.RemovePage(pageName); }
     void RemoveAllTickPage() { tickObj.RemoveAllPages(); }
+
+    // Nobody calls these yet.
+    void Pause() { tickObj.Pause(); }  // and on again at the next call
+    void Release();                    // hears nothing more, and lets modules and pages go
 
 private:
     static void CheckPublish();

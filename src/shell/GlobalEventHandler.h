@@ -5,6 +5,7 @@
 // Tells its subscribers when the player leaves the game and comes back. Made when somebody first asks for it.
 class GlobalEventHandler : public Component {
 public:
+    // Nobody calls these yet.
     static GlobalEventHandler& inst();
 
     Event<bool> onApplicationPauseOnResume;  // true: the game is paused

@@ -38,6 +38,8 @@ public:
         const bath_buildinfoCell* nextCell = nullptr;
     };
     LevelInfo GetLevelInfo(int building, int lv);
+
+    // Nobody calls these yet.
     int GetRank(int buildID, int maxLv) const;
 
 private:

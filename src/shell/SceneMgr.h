@@ -11,6 +11,8 @@ public:
     static SceneMgr& Inst();
     void LoadSceneAsync(const std::string& sceneName, std::function<void()> callback,
                         std::function<void(float)> progress);
+
+    // Nobody calls these yet.
     const std::string& CurAcitveSceneName() const { return activeScene; }  // empty until one was loaded here
 
 private:

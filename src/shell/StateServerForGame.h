@@ -13,6 +13,7 @@ public:
     }
     void Enter(int preStateName) override;
 
+    // Nobody calls these yet.
     // Opens the page of the new version and leaves. Without such a page the game goes on.
     void OnServiceRequestSuccess(int sendId, const Corvane::Common::SysConfig::Result& result);
     void OnServiceRequestFail(int, const Corvane::Common::Service::ServiceError&) { isToStateLoadOrg = true; }

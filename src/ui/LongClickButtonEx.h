@@ -14,14 +14,16 @@ public:
     Ref<Image> imgUnClick;
     bool isLongClick = false;
     FIELDS_OF(LongClickButtonEx, Button, fxGo, imgUnClick, isLongClick)
-    void AddListener(std::function<void(const std::string& name)> onLongClick) {
-        onLongButtonClick = std::move(onLongClick);
-    }
-    void UnClick();
 
     void OnPointerDown(Vec2 point) override;
     void OnPointerUp(Vec2 point) override;
     void OnPointerExit() override;
+
+    // Nobody calls these yet.
+    void AddListener(std::function<void(const std::string& name)> onLongClick) {
+        onLongButtonClick = std::move(onLongClick);
+    }
+    void UnClick();
 
 private:
     void LongPress();

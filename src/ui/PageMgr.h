@@ -13,18 +13,6 @@ public:
         ShowPage(Registered<T>(), std::move(pageData));
     }
     static void ShowPage(UIPage& page, std::any pageData = {});
-    // Loads the page in the background and calls back once it stands.
-    template <class T>
-    static void ShowPageAsync(std::function<void()> callback, std::any pageData = {}) {
-        ShowPageAsync(Registered<T>(), std::move(callback), std::move(pageData));
-    }
-    static void ShowPageAsync(UIPage& page, std::function<void()> callback, std::any pageData = {});
-    // Makes the page without leaving it open.
-    template <class T>
-    static void AwakePage(std::any pageData = {}) {
-        ShowPage<T>(std::move(pageData));
-        ClosePage<T>();
-    }
 
     template <class T>
     static void ClosePage() {
@@ -45,11 +33,9 @@ public:
     }
     static std::vector<UIPage*> AllPages();  // in the order of their first show
     static std::vector<UIPage*> GetActivePages();
-    static bool OnlyHaveOneActivePage(const std::string& pageName);                     // flying rewards don't count
-    static const std::vector<UIPage*>& CurrentPageNodes() { return currentPageNodes; }  // the way back, the top last
+    static bool OnlyHaveOneActivePage(const std::string& pageName);  // flying rewards don't count
 
     static void PopNode(UIPage& page);  // puts it on top of the way back
-    static void ClearNodes() { currentPageNodes.clear(); }
 
     // Lets only the page opened last show its particles, and the main page only while it is alone.
     static void RefreshUIEffectOrder(const std::string& pageName, bool isOpen);
@@ -68,6 +54,22 @@ public:
         static const std::string name = NameOf(typeid(T));
         return name;
     }
+
+    // Nobody calls these yet.
+    // Loads the page in the background and calls back once it stands.
+    template <class T>
+    static void ShowPageAsync(std::function<void()> callback, std::any pageData = {}) {
+        ShowPageAsync(Registered<T>(), std::move(callback), std::move(pageData));
+    }
+    static void ShowPageAsync(UIPage& page, std::function<void()> callback, std::any pageData = {});
+    // Makes the page without leaving it open.
+    template <class T>
+    static void AwakePage(std::any pageData = {}) {
+        ShowPage<T>(std::move(pageData));
+        ClosePage<T>();
+    }
+    static const std::vector<UIPage*>& CurrentPageNodes() { return currentPageNodes; }  // the way back, the top last
+    static void ClearNodes() { currentPageNodes.clear(); }
 
 private:
     static std::string NameOf(const std::type_info& type);

@@ -20,11 +20,13 @@ public:
 
     void SetCellCount(int count);
     int AddCellListener(Listener listener);  // gives a number to remove it by
-    void RemoveCellListener(int id);
     void RefreshAllCells();
 
-    void CenterOnItem(int cell);      // scrolls slowly to one of the cells
     void CenterToSelected(int item);  // scrolls to an item
+
+    // Nobody calls these yet.
+    void RemoveCellListener(int id);
+    void CenterOnItem(int cell);  // scrolls slowly to one of the cells
 
 private:
     bool Init();

@@ -7,9 +7,11 @@ class TyperTest final : public Component {
 public:
     float charsPerSeconds = 0.2f;  // hundredths of a second for a letter; at most one comes in a frame
     FIELDS(TyperTest, charsPerSeconds)
-    void TyperEffect();  // begins
     void FinishTyperEffect();
     void Update() override;
+
+    // Nobody calls these yet.
+    void TyperEffect();  // begins
 
 private:
     float Period() const;

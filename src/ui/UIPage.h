@@ -39,11 +39,9 @@ public:
     virtual void RefreshParticalSystemsOrder(bool isShow);
 
     void Show();
-    void AsyncShow(std::function<void()> callback);
 
     bool isActive() const { return isActived || (pageObject && pageObject->ActiveSelf()); }
     bool CheckIfNeedBack() const { return type == UIType::Normal && mode != UIMode::DoNothing; }
-    std::string ToString() const;
 
     std::string name;  // that PageMgr knows it by: the name of its class
     const UIType type;
@@ -60,7 +58,6 @@ public:
     requires(sizeof...(Values) > 0) static std::string GetL10NString(const std::string& key, const Values&... values) {
         return FormatText(GetL10NString(key), {FormatValue(values)...});
     }
-    static std::string TAGetL10NString(const std::string& key);  // in simplified Chinese, for the statistics
     static void GetTransTemplateAllTextShow(const Node& node,
                                             bool includeInactive = true);  // those that begin with "#"
     static std::string GetTransTemplateText(Text& text);
@@ -69,10 +66,15 @@ public:
     static void SetSprite(const Node& part, std::string_view path, const std::string& sprite);
     static void BtnScaleAnim(Node& node, float bigScale = 1.1f, float smallScale = 0.95f);
     static void SwitchButtonUnClickable(Button& button, bool isBool);
-    static void DestroyEffectChild(Node* node);
-    static void FlyTo(Graphic& graphic);
     static void SetMoveCamera(Node* node, float time);    // the zoo's glides there and follows
     static float AddPercentage(int number, int number1);  // to three decimals
+
+    // Nobody calls these yet.
+    void AsyncShow(std::function<void()> callback);
+    std::string ToString() const;
+    static std::string TAGetL10NString(const std::string& key);  // in simplified Chinese, for the statistics
+    static void DestroyEffectChild(Node* node);
+    static void FlyTo(Graphic& graphic);
     static bool IsActivePage();
 
 protected:

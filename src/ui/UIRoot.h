@@ -8,6 +8,7 @@ public:
 
     Ref<Node> normalRoot, fixedRoot, popupRoot, maskRoot, promptRoot;
 
+    // Nobody calls these yet.
     void EnableEventSystem(bool enable);  // without it only pages of the fixed layer and toasts are seen
     void EnableUICamera(bool enable);     // shows everything, or hides it after a moment
 

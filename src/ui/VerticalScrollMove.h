@@ -51,6 +51,9 @@ public:
     bool isEditor = true;               // shows itemYCount rows from the start
     FIELDS(VerticalScrollMove, scrollRect, gridRect, cellTemplate, spacing, colCount, itemYCount, isEditor)
 
+    void Start() override;
+
+    // Nobody calls these yet.
     // Shows so many items with cells of this class, once. Only full rows are shown.
     template <class T>
     void InitListData(int num) {
@@ -61,8 +64,6 @@ public:
     void Refresh() const { loopTemplateList.Refresh(upIndex, colCount); }
     void setPosition(int distance, bool isAnimation);  // until this row of data is the uppermost
     bool IsDraging() const { return scrollRect->IsDragged(); }
-
-    void Start() override;
 
 private:
     void initScrollview(const std::function<std::unique_ptr<ItemCell>()>& newCell);

@@ -20,16 +20,18 @@ public:
     Speaker& operator=(const Speaker&) = delete;
 
     void PlayMusic(const Value* music);  // from its start; null: silence
-    void StopMusic() { PlayMusic(nullptr); }
     void SetMusicMute(bool mute);
-    bool IsMusicMuted() const { return musicMuted; }
 
     // The same one at most once in 40 ms. Its `takes`, the same sound a little different, are heard in turn with it.
     void PlaySound(const Value* sound);
     void StopSounds();
-    void SetSoundMute(bool mute);
 
     void SetPaused(bool pause);  // everything stands still, the sound card sleeps, and it goes on from there
+
+    // Nobody calls these yet.
+    void StopMusic() { PlayMusic(nullptr); }
+    bool IsMusicMuted() const { return musicMuted; }
+    void SetSoundMute(bool mute);
 
 private:
     struct Sound {

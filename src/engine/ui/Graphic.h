@@ -13,7 +13,6 @@ public:
     bool raycast = false;  // a target of touches, seen or not: what lies below gets none
     FIELDS(Graphic, raycast, colour)
 
-    Vec4 Colour() const { return colour; }
     virtual void SetColour(Vec4 newColour);
     float Alpha() const { return colour.w; }
     void SetAlpha(float alpha) { SetColour(Vec4(Vec3(colour), alpha)); }

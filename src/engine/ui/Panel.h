@@ -12,11 +12,6 @@ public:
         v("grey", &Panel::greyLook);
     }
 
-    void SetLook(Value newLook) {
-        look = std::move(newLook);
-        Repaint();
-    }
-
     bool HasHeldLook() const override { return bool(heldLook); }
 
 protected:

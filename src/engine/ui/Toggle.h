@@ -8,7 +8,6 @@ public:
     FIELDS_OF(Toggle, Button, isOn, on, off)
     std::function<void(bool isOn)> onValueChanged;
 
-    bool IsOn() const { return isOn; }
     void SetIsOnWithoutNotify(bool value) {
         isOn = value;
         if (on) on->SetActive(isOn);

@@ -31,12 +31,14 @@ public:
     void Post(Message* message) { messages.Push(message); }  // for Send in Message.h
     void Tick();
 
+    // Sees every message before its handlers do: the message log of tests.
+    void SetObserver(std::function<void(const Message&)> callback) { observer = std::move(callback); }
+
+    // Nobody calls these yet.
     // Called with the id of a message that nobody was ever registered for.
     void SetCallbackNotFoundMessage(std::function<void(int)> callback) {
         callbackNotFoundMessage = std::move(callback);
     }
-    // Sees every message before its handlers do: the message log of tests.
-    void SetObserver(std::function<void(const Message&)> callback) { observer = std::move(callback); }
 
 private:
     struct ActionMessage {

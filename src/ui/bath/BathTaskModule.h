@@ -11,8 +11,10 @@ public:
 
     static const bath_taskCell& taskCell();  // the current task
     static bool IsTaskDone();                // its reward waits
-    // Asks for a rating after some tasks, once the player looks at the house. Nothing calls them yet: the first belongs
-    // to the begin of a task, the second to every frame.
+
+    // Nobody calls these yet.
+    // They ask for a rating after some tasks, once the player looks at the house: the first belongs to the begin of a
+    // task, the second to every frame.
     static void RefreshRank();
     static void Tick_Rank();
 
