@@ -2,15 +2,26 @@
 
 #include <epoxy/gl.h>
 #include <png.h>
+#include <pthread.h>
 #include <SDL.h>
 
 #include <algorithm>
 #include <cstdlib>
+#include <ctime>
 #include <stdexcept>
 #include <string_view>
 #include <vector>
 
 #include "engine/Input.h"
+
+// Mesa's software GL frees a fence once all its threads have passed it, though the last of them may still be unlocking
+// it and then writes into memory that is somebody else's. This takes the place of the system's function, in all
+// libraries, and lets that thread finish; there is nothing else to do.
+extern "C" int pthread_mutex_destroy(pthread_mutex_t* mutex) noexcept {
+    const timespec latest{std::time(nullptr) + 2, 0};
+    if (pthread_mutex_timedlock(mutex, &latest) == 0) pthread_mutex_unlock(mutex);
+    return 0;
+}
 
 Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     std::fill(std::begin(fingers), std::end(fingers), -1);
