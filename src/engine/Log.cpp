@@ -32,7 +32,8 @@ void WriteEntry(LogKind kind, std::string text, std::string trace) {
     if (log.entries.size() >= mostEntries) return;
     log.known.emplace(text, log.entries.size());
     const std::string line = kindNames[int(kind)] + text + (trace.empty() ? "" : "\n    in " + trace) + "\n";
-    if (log.file) fmt::print(log.file.get(), "{:8.3f} {}", Time::Real(), line);
+    // Both without a word when the disk is full: the game goes on.
+    if (log.file) std::fputs(fmt::format("{:8.3f} {}", Time::Real(), line).c_str(), log.file.get());
     if (kind >= LogKind::Assertion && !log.quiet) std::fputs(line.c_str(), stderr);
     log.entries.push_back({kind, std::move(text), std::move(trace)});
     if (!log.hook || log.inHook) return;

@@ -55,7 +55,7 @@ int Program::Run(int count, char** arguments) const {
         hasWindow = !options.headless;
         return Play(options, all);
     } catch (const std::exception& e) {
-        fmt::print(stderr, "{}\n", e.what());
+        std::fputs(fmt::format("{}\n", e.what()).c_str(), stderr);            // which may be a file on a full disk
         if (hasWindow) Platform::ShowMessage(game(options).title, e.what());  // who clicked on an icon sees no terminal
         return 1;
     }
