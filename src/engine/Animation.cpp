@@ -261,6 +261,7 @@ void Animation::StepAll() {
         const Clip* clip = animation.current;
         if (!clip || clip->tracks.empty() || animation.ended) continue;
         if (animation.waits) {
+            if (Time::Exact() <= animation.newSince) continue;  // not drawn yet
             const bool isOld =
                 Time::Exact() - animation.newSince > patience || animation.GetNode().Position().y < Node::parkedBelow;
             animation.KeepSeconds(isOld ? clip->length : 0);

@@ -18,6 +18,8 @@ int wantedMood = 0;
 float moodSeconds = 0;
 SceneDrawer::Curtain curtain = SceneDrawer::Curtain::Open;
 bool isComplete = true;  // without a window nobody sees it
+
+bool IsMoving(const Shape& shape) { return shape.moving || shape.Look() != SurfaceLook::Solid; }
 }  // namespace
 
 SceneDrawer::SceneDrawer(App& newApp) : app(newApp) {
@@ -74,30 +76,38 @@ void SceneDrawer::ForgetStills() {
     painter->ForgetPicture();
 }
 
-// While models are still being made, what stands stays as it is: else there would be gaps in the picture.
+// While models are still being made, what stands stays as it is: else there would be gaps in the picture. What moves
+// appears together with what came with it and stands.
 void SceneDrawer::AddShapes(bool areMade) {
+    if (areMade && !UpdateStills() && !painter->IsMending()) paintedUntil = Time::Exact();
     for (Shape* shape : Shape::Shown()) {
+        if (!IsMoving(*shape) || shape->ShownSince() > paintedUntil || !(areMade || shape->HasModel())) continue;
+        const Mat4 place = shape->GetNode().WorldMatrix();
+        if (place[3].y >= Node::parkedBelow) painter->AddMoving(shape->GetModel(), place, shape->Look());
+    }
+}
+
+bool SceneDrawer::UpdateStills() {
+    bool isChanged = false;
+    for (Shape* shape : Shape::Shown()) {
+        if (IsMoving(*shape)) continue;
         const Mat4 place = shape->GetNode().WorldMatrix();
         if (place[3].y < Node::parkedBelow) continue;
-        if (shape->moving || shape->Look() != SurfaceLook::Solid) {
-            if (areMade || shape->HasModel()) painter->AddMoving(shape->GetModel(), place, shape->Look());
-            continue;
-        }
-        if (!areMade) continue;
         auto [still, isNew] = stills.try_emplace(shape);
         const ModelRef& model = shape->GetModel();
         if (isNew || still->second.place != place || still->second.model != model) {
             if (!isNew) painter->RemoveStill(still->second.id);
             still->second = {painter->AddStill(model, place), model, place, frame};
+            isChanged = true;
         }
         still->second.seen = frame;
     }
-    if (!areMade) return;
-    std::erase_if(stills, [&](const auto& still) {
+    const size_t gone = std::erase_if(stills, [&](const auto& still) {
         if (still.second.seen == frame) return false;
         painter->RemoveStill(still.second.id);
         return true;
     });
+    return isChanged || gone > 0;
 }
 
 const FigureSet* SceneDrawer::FiguresOf(const std::string& kind) {

@@ -37,6 +37,7 @@ private:
     void Draw();
     void ForgetStills();
     void AddShapes(bool areMade);
+    bool UpdateStills();  // false when nothing has changed
     void AddFigures();
     const FigureSet* FiguresOf(const std::string& kind);  // null when there is no such asset
 
@@ -47,5 +48,6 @@ private:
     std::unordered_map<const Shape*, Still> stills;
     int64_t frame = 0;
     double lastDrawn = 0;
+    double paintedUntil = 0;  // what is newer isn't in the picture yet
     int mood = 0;
 };

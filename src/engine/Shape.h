@@ -5,6 +5,7 @@
 #include "engine/Component.h"
 #include "engine/draw/Mesh.h"
 #include "engine/Fields.h"
+#include "engine/Time.h"
 
 struct Model;
 
@@ -30,11 +31,16 @@ public:
     Vec3 Up() const;  // as the model sees it
     void SetModel(std::shared_ptr<const Model> made) { shape = {{}, std::move(made)}; }
 
-    void OnEnable() override { shown.push_back(this); }
+    void OnEnable() override {
+        shown.push_back(this);
+        since = Time::Exact();
+    }
     void OnDisable() override { std::erase(shown, this); }
     static const std::vector<Shape*>& Shown() { return shown; }
+    double ShownSince() const { return since; }
 
 private:
+    double since = 0;
     SurfaceLook look = SurfaceLook::Solid;
     static inline std::vector<Shape*> shown;
 };

@@ -40,6 +40,7 @@ public:
     // A page hides what Draw shows: it only gets the picture ready.
     void SetCovered(bool covered) { isCovered = covered; }
     bool IsComplete() const { return picture.IsComplete(); }
+    bool IsMending() const { return picture.IsMending(); }
     void ForgetPicture() { picture.Forget(); }  // before another scene
 
 private:

@@ -50,11 +50,52 @@ Rect StillLayer::TilesOf(const PixelRect& area) const {
             Vec2(TileOf(area.x1 - 1) + 1, TileOf(area.y1 - 1) + 1) * side};
 }
 
-void StillLayer::MarkOutdated(const Rect& changed) {
+void StillLayer::MarkWrong(const Rect& changed) {
     for (Tile& tile : tiles) {
         const Vec2 corner = Vec2(tile.x, tile.y) * float(tileSize) * pixelSize;
-        if (tile.quality > Quality::Outdated && changed.Meets({corner, corner + float(tileSize) * pixelSize}))
-            tile.quality = Quality::Outdated;
+        if (tile.quality == Quality::None || !changed.Meets({corner, corner + float(tileSize) * pixelSize})) continue;
+        tile.quality = Quality::Outdated;
+        tile.isWrong = true;
+    }
+}
+
+void StillLayer::DropWrong(const PixelRect& seen) {
+    for (Tile& tile : tiles)
+        if (tile.isWrong && !tile.IsIn(seen)) tile.quality = Quality::None;
+}
+
+std::optional<PixelRect> StillLayer::Dropped(const PixelRect& area) const {
+    for (const Tile& tile : tiles)
+        if (tile.isWrong && tile.quality == Quality::None && tile.IsIn(area))
+            return PixelRect{tile.x * tileSize, tile.y * tileSize, (tile.x + 1) * tileSize, (tile.y + 1) * tileSize};
+    return {};
+}
+
+std::vector<PixelRect> StillLayer::Wrong(const PixelRect& area) const {
+    std::vector<PixelRect> wrong;
+    for (int y = TileOf(area.y0) * tileSize; y < area.y1; y += tileSize) {
+        for (int x = TileOf(area.x0) * tileSize; x < area.x1; x += tileSize) {
+            const Tile& tile = tiles[Slot(TileOf(x), TileOf(y))];
+            if (!tile.isWrong || At(TileOf(x), TileOf(y)) == Quality::None) continue;
+            if (!wrong.empty() && wrong.back().x1 == x && wrong.back().y0 == y)
+                wrong.back().x1 += tileSize;
+            else
+                wrong.push_back({x, y, x + tileSize, y + tileSize});
+        }
+    }
+    return wrong;
+}
+
+void StillLayer::Take(const StillLayer& other, const PixelRect& area) {
+    glBindFramebuffer(GL_READ_FRAMEBUFFER, other.target);
+    glBindFramebuffer(GL_DRAW_FRAMEBUFFER, target);
+    for (int y = TileOf(area.y0); y <= TileOf(area.y1 - 1); y++) {
+        for (int x = TileOf(area.x0); x <= TileOf(area.x1 - 1); x++) {
+            const glm::ivec2 from = Wrapped({x * tileSize, y * tileSize}), to = from + tileSize;
+            glBlitFramebuffer(from.x, from.y, to.x, to.y, from.x, from.y, to.x, to.y,
+                              GL_COLOR_BUFFER_BIT | GL_DEPTH_BUFFER_BIT, GL_NEAREST);
+            tiles[Slot(x, y)] = other.tiles[Slot(x, y)];
+        }
     }
 }
 

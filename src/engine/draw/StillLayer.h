@@ -1,4 +1,5 @@
 #pragma once
+#include <optional>
 #include <vector>
 
 #include "engine/draw/GlObjects.h"
@@ -22,7 +23,12 @@ public:
 
     bool Has(const PixelRect& area, Quality least) const;
     Rect TilesOf(const PixelRect& area) const;  // whole ones, on the view plane
-    void MarkOutdated(const Rect& changed);     // in world units of the view plane
+    void MarkWrong(const Rect& changed);        // what stands there, in world units of the view plane
+    // A wrong tile stays in view until it is painted again, but never comes into view: out of it there is none.
+    void DropWrong(const PixelRect& seen);
+    std::optional<PixelRect> Dropped(const PixelRect& area) const;  // one of them, until it is painted
+    std::vector<PixelRect> Wrong(const PixelRect& area) const;      // neighbours together
+    void Take(const StillLayer& other, const PixelRect& area);      // its tiles; both have one size, zoom and mood
     // Draws some neighbouring tiles of the area that are worse than wanted; false when there are none.
     bool Improve(const PixelRect& area, Quality wanted, int most, TilePainter& painter);
 
@@ -38,6 +44,10 @@ private:
     struct Tile {
         int x = 0, y = 0;
         Quality quality = Quality::None;
+        bool isWrong = false;  // something has come or gone since
+        bool IsIn(const PixelRect& area) const {
+            return x >= TileOf(area.x0) && x <= TileOf(area.x1 - 1) && y >= TileOf(area.y0) && y <= TileOf(area.y1 - 1);
+        }
     };
     size_t Slot(int tileX, int tileY) const;
 

@@ -15,6 +15,7 @@ constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 18;
 constexpr float overviewCoarseness = 2, leastCoarseness = 1.8f;
+constexpr PixelRect everywhere{-(1 << 20), -(1 << 20), 1 << 20, 1 << 20};
 
 // Room for the pixels wherever they begin, and half a tile on each side.
 int LayerSide(int pixels) {
@@ -50,7 +51,7 @@ void StillPicture::Fit(const SceneView& view) {
         kept.reset();
     else if (shown && !kept)
         kept = Kept{painter.plane, std::move(shown), std::move(overview)};
-    next.reset(), shown.reset(), overview.reset();
+    next.reset(), shown.reset(), overview.reset(), mended.reset();
     fade = 0;
     screen = newScreen;
     painter.plane = plane;
@@ -65,18 +66,20 @@ void StillPicture::Fit(const SceneView& view) {
 }
 
 void StillPicture::Forget() {
-    next.reset(), shown.reset(), overview.reset(), kept.reset();
+    next.reset(), shown.reset(), overview.reset(), mended.reset(), kept.reset();
     fade = 0;
 }
 
 void StillPicture::TakeChanges() {
     for (const Bounds& change : scene.TakeChanges()) {
-        for (std::optional<StillLayer>* layer : {&shown, &next, &overview})
-            if (*layer) (*layer)->MarkOutdated(painter.plane.Of(change));
+        for (std::optional<StillLayer>* layer : {&shown, &next, &overview, &mended})
+            if (*layer) (*layer)->MarkWrong(painter.plane.Of(change));
         if (!kept) continue;
         for (std::optional<StillLayer>* layer : {&kept->shown, &kept->overview})
-            if (*layer) (*layer)->MarkOutdated(kept->plane.Of(change));
+            if (*layer) (*layer)->MarkWrong(kept->plane.Of(change)), (*layer)->DropWrong({});
     }
+    for (std::optional<StillLayer>* layer : {&shown, &next, &overview, &mended})
+        if (*layer) (*layer)->DropWrong(Seen(**layer, lastView));
 }
 
 void StillPicture::ChooseNextLayer(const SceneView& view) {
@@ -138,12 +141,21 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     ChooseNextLayer(view);
 
     const bool isAtZoom = shown->PixelSize() == view.PixelSize();
+    if (isAtZoom && shown->Dropped(Seen(*shown, view))) {
+        // The rest of something new comes into view: what was there already must not stay as it was.
+        deadline = std::numeric_limits<double>::max();
+        Mend(view);
+        deadline = mustFinish ? deadline : 0;
+    }
     const auto improveAll = [&] {
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Outdated)) return;
         if (fade > 0 && !Improve(*next, view, 0, Quality::Outdated)) return;
         if (!Improve(*overview, view, 0, Quality::Outdated)) return;
-        if (isAtZoom && !Improve(*shown, view, 0, Quality::Quick)) return;
+        if (isAtZoom && !(Mend(view) && Improve(*shown, view, 0, Quality::Quick))) return;
         if (next && !Improve(*next, view, 0, Quality::Quick)) return;
+        // The camera may be about to fly to what was bought.
+        while (const std::optional<PixelRect> dropped = overview->Dropped(everywhere))
+            if (!Improve(*overview, *dropped, 1, Quality::Quick)) return;
         if (isAtZoom && !Improve(*shown, view, StillLayer::tileSize / 2, Quality::Quick)) return;
         if (!Improve(*overview, view, 0, Quality::Quick)) return;
         if (restSeconds < restBeforeSharp && !mustFinish) return;
@@ -169,6 +181,21 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     mustFinish = false;
 }
 
+// What has changed in view is painted beside the picture, and appears at once: no half rooms.
+bool StillPicture::Mend(const SceneView& view) {
+    const std::vector<PixelRect> wrong = shown->Wrong(Seen(*shown, view));
+    if (!wrong.empty()) {
+        if (!mended) mended.emplace(shown->Size());
+        if (mended->PixelSize() != shown->PixelSize() || mended->MoodNumber() != shown->MoodNumber())
+            mended->Begin(shown->PixelSize(), shown->MoodNumber());
+        for (const PixelRect& area : wrong)
+            if (!Improve(*mended, area, TilePainter::mostTiles, Quality::Quick)) return false;
+        for (const PixelRect& area : wrong) shown->Take(*mended, area);
+    }
+    mended.reset();
+    return true;
+}
+
 // Where the camera goes next, and halfway there: no step sees more.
 bool StillPicture::LookAhead(const SceneView& view) {
     for (const Quality wanted : {Quality::Quick, Quality::Sharp}) {
@@ -187,11 +214,16 @@ bool StillPicture::IsComplete() const {
     return shown && shown->PixelSize() == lastView.PixelSize() && shown->Has(Seen(*shown, lastView), Quality::Quick);
 }
 
+bool StillPicture::IsMending() const { return shown && !shown->Wrong(Seen(*shown, lastView)).empty(); }
+
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
-    const PixelRect area = Seen(layer, view, margin);
+    // Nobody waits for what can't be seen yet.
+    return Improve(layer, Seen(layer, view, margin), margin ? 1 : TilePainter::mostTiles, wanted);
+}
+
+bool StillPicture::Improve(StillLayer& layer, const PixelRect& area, int most, Quality wanted) {
     if (layer.Has(area, wanted)) return true;
     if (!scene.ProvideLight(painter.plane, layer.TilesOf(area), deadline)) return false;
-    const int most = margin ? 1 : TilePainter::mostTiles;  // nobody waits for what can't be seen yet
     while (Time::Real() < deadline) {
         if (!layer.Improve(area, wanted, most, painter)) return true;
         glFinish();  // or the time spent would not show

@@ -21,6 +21,7 @@ public:
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
     void Forget();                        // else the old scene is seen where the next isn't drawn yet
     bool IsComplete() const;              // all that the last view saw is as the scene stands now
+    bool IsMending() const;               // something has come or gone in view, and isn't painted yet
     const ViewPlane& Plane() const { return painter.plane; }
 
 private:
@@ -30,6 +31,8 @@ private:
     void TakeChanges();
     void ChooseNextLayer(const SceneView& view);
     bool Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted);  // false when time is up
+    bool Improve(StillLayer& layer, const PixelRect& area, int most, Quality wanted);
+    bool Mend(const SceneView& view);
     bool LookAhead(const SceneView& view);
     void Show(StillLayer& layer, const SceneView& view, float opacity);
     PixelRect Seen(const StillLayer& layer, const SceneView& view, int margin = 0) const;
@@ -39,6 +42,7 @@ private:
     GlProgram copy, stretch;
     GlVertexArray nothing;
     std::optional<StillLayer> shown, next, overview;  // the coarse overview fills gaps
+    std::optional<StillLayer> mended;                 // what was bought in view, until all of it is painted
     struct Kept {
         ViewPlane plane;
         std::optional<StillLayer> shown, overview;
