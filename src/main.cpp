@@ -1,9 +1,11 @@
+#include "engine/Platform.h"
 #include "engine/Program.h"
 #include "Games.h"
 #include "platform/AnalyticsSink.h"
 #include "platform/LocalAdverts.h"
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/I18N.h"
 #include "shell/LoadingMgr.h"
 #include "shell/ZooGameLoader.h"
 #include "zoo/PlayerData.h"
@@ -29,6 +31,10 @@ int main(int count, char** arguments) {
         .game = Choose,
         .prepare = Prepare,
         .soon = ZooGameLoader::FirstAssets,
+        .text =
+            [](const std::string& key, const std::string& about) {
+                return I18N(I18N::ChooseLanguage({}, Platform::SystemLanguage())).GetL10N(key, about);
+            },
         .view = {.placeOf = [](int building) { return Game::Current().PlaceOf(building); },
                  .saveText = [] { return Game::Current().SaveText(); }},
     };

@@ -1,11 +1,16 @@
+#include <dlfcn.h>
 #include <gtest/gtest.h>
+#include <pthread.h>
 #include <signal.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
+#include <atomic>
 #include <filesystem>
+#include <thread>
 
 #include "engine/Json.h"
+#include "engine/Log.h"
 #include "engine/Prefs.h"
 #include "Folders.h"
 
@@ -88,4 +93,46 @@ TEST(Prefs, AreWholeWhenTheProgramIsKilled) {
         else
             EXPECT_FALSE(Prefs::Has("save"));
     }
+}
+
+TEST(Log, GoesOnWhenTheDiskIsFull) {
+    Log::Open("/dev/full", false);
+    EXPECT_NO_THROW(Log::Message("nobody reads this"));
+    Log::Open("", false);
+}
+
+TEST(Assets, SayWhatIsMissing) {
+    namespace fs = std::filesystem;
+    const fs::path folder = Scratch("assets");
+    const auto restore = [&] {
+        fs::remove_all(folder);
+        fs::copy(AssetFiles::GameFolder(), folder, fs::copy_options::recursive);
+    };
+    restore();
+    EXPECT_EQ(AssetFiles::Missing(folder), "");
+    for (const char* path : {"UIPrefab", "UIPrefab/Bath", "figures.lua", ""}) {
+        fs::remove_all(folder / path);
+        EXPECT_EQ(AssetFiles::Missing(folder), path == std::string() ? folder : folder / path);
+        restore();
+    }
+    fs::resize_file(folder / "figures.lua", 0);
+    EXPECT_EQ(AssetFiles::Missing(folder), folder / "figures.lua");
+}
+
+// Software GL destroys one that another thread is about to leave. It finds the function as this test does.
+TEST(Window, LetsThreadsLeaveAMutexBeforeItGoes) {
+    const auto destroy = reinterpret_cast<int (*)(pthread_mutex_t*)>(::dlsym(RTLD_DEFAULT, "pthread_mutex_destroy"));
+    pthread_mutex_t mutex = PTHREAD_MUTEX_INITIALIZER;
+    std::atomic<bool> isInside = false, hasLeft = false;
+    std::thread other([&] {
+        ::pthread_mutex_lock(&mutex);
+        isInside = true;
+        std::this_thread::sleep_for(std::chrono::milliseconds(50));
+        hasLeft = true;
+        ::pthread_mutex_unlock(&mutex);
+    });
+    while (!isInside) std::this_thread::yield();
+    destroy(&mutex);
+    EXPECT_TRUE(hasLeft);
+    other.join();
 }

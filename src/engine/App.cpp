@@ -16,6 +16,7 @@
 #include "engine/NodeBuilder.h"
 #include "engine/Routine.h"
 #include "engine/Scene.h"
+#include "engine/StartFault.h"
 #include "engine/Time.h"
 #include "engine/Tween.h"
 
@@ -43,6 +44,9 @@ App::App(AppSettings newSettings)
 }
 
 std::unique_ptr<AssetFiles> App::OpenAssets() const {
+    if (settings.assetFolder == AssetFiles::GameFolder())
+        if (const std::string missing = AssetFiles::Missing(settings.assetFolder); !missing.empty())
+            throw StartFault("start_assets", missing);
     auto files = std::make_unique<AssetFiles>(settings.assetFolder);
     if (settings.headless || !settings.soon) return files;
     for (const std::string& path : settings.soon()) files->Prepare(path);

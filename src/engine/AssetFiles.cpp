@@ -10,10 +10,13 @@
 #include <lua.hpp>
 #include <map>
 #include <optional>
+#include <sstream>
 #include <unordered_map>
 #include <utility>
 
+#include "engine/Embedded.h"
 #include "engine/Log.h"
+#include "engine/StartFault.h"
 
 namespace fs = std::filesystem;
 
@@ -286,7 +289,7 @@ AssetFiles::AssetFiles(const std::string& folder) {
     std::vector<fs::path> files;
     for (fs::recursive_directory_iterator it(folder, failed), end; !failed && it != end; it.increment(failed))
         if (it->path().extension() == ".lua") files.push_back(it->path());
-    if (failed || files.empty()) throw std::runtime_error("The game's assets are missing in " + folder);
+    if (failed || files.empty()) throw StartFault("start_assets", folder);
     std::sort(files.begin(), files.end());
     Libraries libraries;
     Files catalogs, lateCatalogs, others;
@@ -307,6 +310,21 @@ AssetFiles::AssetFiles(const std::string& folder) {
 }
 
 std::string AssetFiles::GameFolder() { return BATH_ASSETS; }
+
+std::string AssetFiles::Missing(const std::string& folder) {
+    std::istringstream names{std::string(EmbeddedFile("assets.txt"))};
+    for (std::string name; std::getline(names, name);) {
+        std::error_code failed;
+        fs::path missing = fs::path(folder) / name;
+        if (fs::file_size(missing, failed) > 0 && !failed) continue;
+        const auto isGone = [&](const fs::path& path) {
+            return !fs::exists(path, failed) || fs::is_empty(path, failed);
+        };
+        while (missing != folder && isGone(missing.parent_path())) missing = missing.parent_path();
+        return missing;
+    }
+    return {};
+}
 
 AssetFiles::~AssetFiles() = default;
 

@@ -28,6 +28,9 @@ public:
 
     explicit AssetFiles(const std::string& folder);
     static std::string GameFolder();
+    // The first of the game's assets that isn't in the folder, or is empty: its path, or that of the whole folder that
+    // is gone. Empty when all are there.
+    static std::string Missing(const std::string& folder);
     ~AssetFiles();
 
     // The asset at the path, or null. It is run on first use and stays.

@@ -13,7 +13,8 @@ public:
     static bool IsNetworkReachable();
     static void SetNetworkReachable(bool reachable);  // for services that ask no network
 
-    static void ShowMessage(const std::string& title, const std::string& text);  // in a box, until it is closed
+    // In a box, until it is closed or a signal ends the program, which has nothing else left to do.
+    static void ShowMessage(const std::string& title, const std::string& text);
 
     // In the player's browser. Takes an address from outside: false, and nothing happens, unless it is a plain https
     // one.

@@ -17,6 +17,7 @@
 
 #include "engine/Log.h"
 #include "engine/SavedFile.h"
+#include "engine/StartFault.h"
 
 namespace fs = std::filesystem;
 
@@ -28,7 +29,7 @@ bool isFailureTold = false;
 std::map<std::string, SavedFile::Replaced, std::less<>> replaced;  // what becomes of the file at the next writing
 
 [[noreturn]] void FailToOpen(const std::string& path, const std::string& why) {
-    throw std::runtime_error(fmt::format("The saved game can't be opened, and was left as it is: {}: {}", path, why));
+    throw StartFault("start_save", path + ": " + why);
 }
 
 SavedFile FileOf(std::string_view key) { return SavedFile(Prefs::PathOf(key)); }
@@ -121,8 +122,7 @@ void Prefs::Open(std::string newFolder) {
     lock = ::open(folder.c_str(), O_RDONLY | O_DIRECTORY | O_CLOEXEC);
     if (lock < 0 && errno == ENOENT) return;  // nor can it be made: every write says so
     if (lock < 0) FailToOpen(folder, std::generic_category().message(errno));
-    if (::flock(lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK)
-        throw std::runtime_error("The game is running already; it is kept in " + folder);
+    if (::flock(lock, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK) throw StartFault("start_running", folder);
     for (const fs::directory_entry& file : fs::directory_iterator(folder))
         if (file.path().extension() == ".json" && !file.path().stem().has_extension()) try {
                 SavedFile(file.path()).Exists();

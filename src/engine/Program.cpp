@@ -14,6 +14,7 @@
 #include "engine/Prefs.h"
 #include "engine/ReadFile.h"
 #include "engine/SceneDrawer.h"
+#include "engine/StartFault.h"
 #include "engine/Time.h"
 #include "engine/ui/Interface.h"
 
@@ -55,22 +56,24 @@ int Program::Run(int count, char** arguments) const {
         hasWindow = !options.headless;
         return Play(options, all);
     } catch (const std::exception& e) {
-        std::fputs(fmt::format("{}\n", e.what()).c_str(), stderr);            // which may be a file on a full disk
-        if (hasWindow) Platform::ShowMessage(game(options).title, e.what());  // who clicked on an icon sees no terminal
+        const auto* fault = dynamic_cast<const StartFault*>(&e);
+        const std::string why = fault ? text(fault->key, fault->about) : e.what();
+        std::fputs((why + "\n").c_str(), stderr);                        // which may be a file on a full disk
+        if (hasWindow) Platform::ShowMessage(game(options).title, why);  // who clicked on an icon sees no terminal
         return 1;
     }
 }
 
 int Program::Play(const Options& options, const std::vector<std::string>& arguments) const {
+    if (!options.language.empty()) Platform::SetLanguage(options.language);
     if (const std::string missing = Fonts::Missing(); !options.headless && !missing.empty())
-        throw std::runtime_error("The game can't write without these fonts: " + missing);
+        throw StartFault("start_fonts", missing);
     Prefs::Open(options.saveDir);
     Log::Open(options.saveDir + "/log.txt", options.fromLine > 0);
     if (options.fromLine == 0 && (options.fresh || !options.save.empty())) ReplaceSave(options);
     if (options.now) Clock::Set(*options.now);
     const uint64_t seed = options.seed.value_or(std::random_device()());  // else each start has its own luck
     Chance::Rules().Seed(seed), Chance::Looks().Seed(seed + 1);
-    if (!options.language.empty()) Platform::SetLanguage(options.language);
     RegisterInterface();
     if (prepare) prepare(options);
 

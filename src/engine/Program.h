@@ -17,6 +17,7 @@ struct Program {
     std::function<PlayedGame(const Options&)> game;  // that was asked for
     std::function<void(const Options&)> prepare;     // registers the components and hands on the game's own options
     std::function<std::vector<std::string>()> soon;  // assets that the game begins with
+    std::function<std::string(const std::string& key, const std::string& about)> text;  // in the player's language
     HandsView view;
 
     int Run(int count, char** arguments) const;  // the exit status

@@ -13,6 +13,7 @@
 #include <vector>
 
 #include "engine/Input.h"
+#include "engine/StartFault.h"
 
 // Mesa's software GL frees a fence once all its threads have passed it, though the last of them may still be unlocking
 // it and then writes into memory that is somebody else's. This takes the place of the system's function, in all
@@ -32,7 +33,7 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     const bool ready = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
     const std::string_view driver = ready ? SDL_GetCurrentVideoDriver() : "";
     if (!ready || (visible && !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy")))
-        throw std::runtime_error("There is no display: --headless runs the game without one.");
+        throw StartFault("start_display");
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);

@@ -51,6 +51,7 @@ const std::vector<Mat4>& FigureClip::At(double phase) const {
 FigureSet::FigureSet(const Value& description) : body(description["body"].ToVec3({0.25f, 0.20f, 0.62f})) {
     for (const Value& part : description["figure"].List()) AddPart(part);
     for (const auto& [name, clip] : description["clips"].Names()) clips.emplace(name, MakeClip(clip));
+    if (!Clip("idle")) throw std::runtime_error("figures need a clip idle");
 }
 
 void FigureSet::AddPart(const Value& description) {
