@@ -141,8 +141,8 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     ChooseNextLayer(view);
 
     const bool isAtZoom = shown->PixelSize() == view.PixelSize();
-    if (isAtZoom && shown->Dropped(Seen(*shown, view))) {
-        // The rest of something new comes into view: what was there already must not stay as it was.
+    if (isAtZoom && IsMending() && shown->Dropped(Seen(*shown, view))) {
+        // The rest of something new comes into view: what is there already must not stay as it was.
         deadline = std::numeric_limits<double>::max();
         Mend(view);
         deadline = mustFinish ? deadline : 0;

@@ -5,8 +5,9 @@
 #include "engine/draw/StillLayer.h"
 
 // The picture of the still scene that every frame begins with. It is drawn in tiles over many frames, at most a few
-// milliseconds in each: first what is missing in view, then what changed, then sharper. A new zoom or mood grows in a
-// second layer beside the shown one; until it is there, the old one is shown stretched. Owned by ScenePainter.
+// milliseconds in each: first what is missing in view, then what changed, then sharper. What came or went in view
+// appears at once, when all of it is painted; out of view the old picture of it is dropped. A new zoom or mood grows in
+// a second layer beside the shown one; until it is there, the old one is shown stretched. Owned by ScenePainter.
 class StillPicture {
 public:
     explicit StillPicture(StillScene& scene);
