@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <cmath>
 #include <limits>
+#include <utility>
 
 #include "engine/draw/SceneShaders.h"
 #include "engine/Time.h"
@@ -141,7 +142,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     ChooseNextLayer(view);
 
     const bool isAtZoom = shown->PixelSize() == view.PixelSize();
-    if (isAtZoom && IsMending() && shown->Dropped(Seen(*shown, view))) {
+    if (const PixelRect seen = Seen(*shown, view); isAtZoom && shown->Dropped(seen) && !shown->Wrong(seen).empty()) {
         // The rest of something new comes into view: what is there already must not stay as it was.
         deadline = std::numeric_limits<double>::max();
         Mend(view);
@@ -189,10 +190,13 @@ bool StillPicture::Mend(const SceneView& view) {
         if (mended->PixelSize() != shown->PixelSize() || mended->MoodNumber() != shown->MoodNumber())
             mended->Begin(shown->PixelSize(), shown->MoodNumber());
         for (const PixelRect& area : wrong)
-            if (!Improve(*mended, area, TilePainter::mostTiles, Quality::Quick)) return false;
+            if (!Improve(*mended, area, TilePainter::mostTiles, Quality::Quick)) return isMended = false;
+        // What moves there comes with it: that is told before the next picture.
+        if (!std::exchange(isMended, true) && deadline < std::numeric_limits<double>::max()) return false;
         for (const PixelRect& area : wrong) shown->Take(*mended, area);
     }
     mended.reset();
+    isMended = false;
     return true;
 }
 
@@ -214,7 +218,7 @@ bool StillPicture::IsComplete() const {
     return shown && shown->PixelSize() == lastView.PixelSize() && shown->Has(Seen(*shown, lastView), Quality::Quick);
 }
 
-bool StillPicture::IsMending() const { return shown && !shown->Wrong(Seen(*shown, lastView)).empty(); }
+bool StillPicture::IsMending() const { return shown && !isMended && !shown->Wrong(Seen(*shown, lastView)).empty(); }
 
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
     // Nobody waits for what can't be seen yet.

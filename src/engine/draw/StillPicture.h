@@ -22,7 +22,7 @@ public:
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
     void Forget();                        // else the old scene is seen where the next isn't drawn yet
     bool IsComplete() const;              // all that the last view saw is as the scene stands now
-    bool IsMending() const;               // something has come or gone in view, and isn't painted yet
+    bool IsMending() const;               // something has come or gone that the next picture won't show yet
     const ViewPlane& Plane() const { return painter.plane; }
 
 private:
@@ -44,6 +44,7 @@ private:
     GlVertexArray nothing;
     std::optional<StillLayer> shown, next, overview;  // the coarse overview fills gaps
     std::optional<StillLayer> mended;                 // what was bought in view, until all of it is painted
+    bool isMended = false;                            // the next picture shows it
     struct Kept {
         ViewPlane plane;
         std::optional<StillLayer> shown, overview;
