@@ -1,5 +1,7 @@
 #include "bath/Buff.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "bath/ModelPermanentBuff.h"

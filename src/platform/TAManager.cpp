@@ -1,5 +1,7 @@
 #include "platform/TAManager.h"
 
+#include <fmt/format.h>
+
 #include "engine/Platform.h"
 #include "platform/AnalyticsSink.h"
 #include "platform/PublishManager.h"

@@ -1,5 +1,7 @@
 #include "shell/SaveCheck.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "config/bath/bath_buildupConfig.h"

@@ -1,4 +1,6 @@
 #pragma once
+#include <map>
+
 #include "framework/Singleton.h"
 #include "zoo/FollowPathRightAngles.h"
 
