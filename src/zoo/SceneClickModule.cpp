@@ -16,6 +16,7 @@
 #include "ui/zoo/UINewIdieGuidePage.h"
 #include "ui/zoo/UINewIdleAdvertPage.h"
 #include "ui/zoo/UINewIdleBuildPage.h"
+#include "zoo/NewBieGuide.h"
 #include "zoo/PlayerData.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/SceneSigns.h"
@@ -151,8 +152,8 @@ void SceneClickModule::OnSpawned(SceneClickObject& bubble) {
     if (!bubble.existCD) {
         bubble.existCD = existCDs.AddCD(globalConfig::getInstace().lovecollectiontime * 1000, nullptr,
                                         [this, &bubble](IntCD&, IVoidParam*) { Collect(bubble); });
-        constexpr int heartStep = 20;  // of the guide: it waits for the player's tap
-        if (SavedZoo().isNewGuide && GlobalData().zoo->newBieGuide_step <= heartStep) bubble.existCD->Stop();
+        // The guide waits for the player's tap.
+        if (SavedZoo().isNewGuide && GlobalData().zoo->newBieGuide_step <= TapHearts) bubble.existCD->Stop();
         return;
     }
     bubble.existCD->ResetOrg(bubble.existCD->org);
@@ -248,15 +249,15 @@ bool SceneClickModule::IsGuideSceneClick(const PenguinSceneClicked& click) {
     const int step = GlobalData().zoo->newBieGuide_step;
     switch (click.clickedType) {
         case ClickedType::ReserveAnimal:
-            return step == 3;
+            return step == TapCoins;
         case ClickedType::GiftBoxCoin:
-            return step == 11;
+            return step == TapGift;
         case ClickedType::NormalAnimal:
-            return step == 20;
+            return step == TapHearts;
         case ClickedType::LittleZoo:
-            return click.littleZooID == (step == 14   ? GameConst::Second_LittleZooID
-                                         : step == 23 ? GameConst::First_LittleZooID
-                                                      : Const::Invalid_Int);
+            return click.littleZooID == (step == OpenSecondPen ? GameConst::Second_LittleZooID
+                                         : step == RaiseStage  ? GameConst::First_LittleZooID
+                                                               : Const::Invalid_Int);
         default:
             return false;
     }
@@ -283,10 +284,11 @@ void SceneClickModule::OnGuidaPageEvent_Step(const MessageInt& step) {
         if (const auto bubble = Of(kind).find(key); bubble != Of(kind).end()) act(bubble->second);
     };
     const auto showHand = [](SceneClickObject& bubble) { bubble.handGo->SetActive(true); };
-    if (step.val == 3) forFirst(ClickedType::ReserveAnimal, showHand);
-    if (step.val == 11) forFirst(ClickedType::GiftBoxCoin, showHand);
-    if (step.val == 20) forFirst(ClickedType::NormalAnimal, showHand);
-    if (step.val < 22) return;
+    if (step.val == TapCoins) forFirst(ClickedType::ReserveAnimal, showHand);
+    if (step.val == TapGift) forFirst(ClickedType::GiftBoxCoin, showHand);
+    if (step.val == TapHearts) forFirst(ClickedType::NormalAnimal, showHand);
+    if (step.val < ShowFirstPen) return;
     for (const ClickedType kind : {ClickedType::ReserveAnimal, ClickedType::NormalAnimal})
-        forFirst(kind, [&](SceneClickObject& bubble) { bubble.clickGo->Get<Collider>()->SetEnabled(step.val > 24); });
+        forFirst(kind,
+                 [&](SceneClickObject& bubble) { bubble.clickGo->Get<Collider>()->SetEnabled(step.val > SeeStage); });
 }

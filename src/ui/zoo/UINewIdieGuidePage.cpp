@@ -20,33 +20,11 @@
 #include "ui/zoo/UINewIdleUIMainPage.h"
 #include "ui/zoo/UIReceivePage.h"
 #include "zoo/LittleZooModule.h"
+#include "zoo/NewBieGuide.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 
 namespace {
-// Between these steps Momo speaks, wherever guideConfig has a row.
-enum Step {
-    TapCoins = 3,
-    LevelUp = 5,
-    OpenAnimals = 7,
-    BuyAnimal,
-    SeeAnimal,
-    TapGift = 11,
-    ShowSecondPen = 13,
-    OpenSecondPen,
-    SeeSecondPen,
-    OpenAnimalsAgain,
-    BuySecondAnimal,
-    SeeSecondAnimal,
-    Return,
-    TapHearts,
-    ShowFirstPen = 22,
-    RaiseStage,
-    SeeStage,
-    Praise,
-    End = 27,
-};
-
 // Only the first scene has one.
 bool IsWanted() { return SavedZoo().isNewGuide && SavedZoo().currSceneID == GameConst::First_SceneID; }
 int& CurrentStep() { return GlobalData().zoo->newBieGuide_step; }
@@ -138,7 +116,7 @@ Node* PenOf(int step) {
 }
 
 void LookAtPlace(int step) {
-    const bool isAtPen = step == 1 || step == TapCoins || step == OpenSecondPen || step == Return ||
+    const bool isAtPen = step == Welcome || step == TapCoins || step == OpenSecondPen || step == Return ||
                          step == TapHearts || step == RaiseStage;
     Node* place = step == TapGift ? GlobalData().zoo->zooGameSceneData.giftBoxParentNode.Get()
                   : isAtPen       ? PenOf(step)
@@ -169,7 +147,7 @@ void UINewIdieGuidePage::Attach() {
 // At the first step that the zoo still needs.
 void UINewIdieGuidePage::Begin() {
     if (!IsWanted()) return;
-    int step = 1;
+    int step = Welcome;
     while (IsDone(step)) step++;
     CurrentStep() = step - 1;
     GamePoint_GuidaStep(step);

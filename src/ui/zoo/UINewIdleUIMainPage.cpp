@@ -23,6 +23,7 @@
 #include "ui/zoo/UIPenguinTask.h"
 #include "ui/zoo/UIReceivePage.h"
 #include "zoo/InComeModule.h"
+#include "zoo/NewBieGuide.h"
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 
@@ -180,8 +181,7 @@ void UINewIdleUIMainPage::SetAndroidQuit() {
 
 // The guide asks for a task in the end.
 void UINewIdleUIMainPage::OnGuidaPageEvent_Step(const MessageInt& step) {
-    constexpr int firstStep = 24;
-    if (step.val >= firstStep) TaskButton_effectNode->SetActive(true);
+    if (step.val >= SeeStage) TaskButton_effectNode->SetActive(true);
 }
 
 // In the guide the time away is paid without a word.
