@@ -75,7 +75,12 @@ void UIdiamond_Bath::RefreshLootDiamondNum() {
 }
 
 void UIdiamond_Bath::OnWatchAD() {
-    RewardAD::Play(ADType_Enum::LootDiamondAD, [this] { SetLootTips(GetLootDiamondProbability(), false); });
+    RewardAD::Play(ADType_Enum::LootDiamondAD, [this, chance = NextLootProbability(), gift = LootRewardNum()] {
+        if (BathPlayer().lootData.LastLootRemainTime <= 0) return SetLootTips(GetLootDiamondProbability(), false);
+        // They were taken meanwhile.
+        const int more = gift * (bath_globalConfig::getInstace().daily_diamond_multiple - 1);
+        if (Chance::Rules().Float() <= chance) UIMain_Bath::OnMoneyEffect(more, MoneyType::Diamond, true);
+    });
 }
 
 void UIdiamond_Bath::OnClickOKBtn() {

@@ -37,8 +37,10 @@ void UIoffline_Bath::Refresh() {
 }
 
 void UIoffline_Bath::OnReceiveDbOfflineInCome() {
-    RewardAD::Play(ADType_Enum::OfflineReward, [this] {
-        if (!isActive()) return;
+    RewardAD::Play(ADType_Enum::OfflineReward, [this, offered = GlobalData().offlineInCome.coins] {
+        // Paid also when something has closed the page meanwhile.
+        if (offered > GlobalData().offlineInCome.coins)
+            return UIMain_Bath::OnMoneyEffect(offered, MoneyType::Money, true);
         BathPlayer().WarpAddCoin(GlobalData().offlineInCome.coins, false);
         isDoubled = true;
         PageMgr::ClosePage(this);
