@@ -588,12 +588,15 @@ TEST_F(BathPages, ATaskIsClaimedOnceAndTheLastOneStaysPaid) {
     Open<UItask_Bath>();
     EXPECT_FALSE(At("info_group/Button_go").Get<Button>()->IsInteractable());
 
-    BathPlayer().taskData = {.TaskId = 65, .CurrTaskFinishNum = 5000};
+    const int last = bath_taskConfig::getInstace().RowNum;
+    const bath_taskCell& task = bath_taskConfig::getInstace().GetRow(last);
+    BathPlayer().taskData = {.TaskId = last, .CurrTaskFinishNum = task.need};
     Send(GameMessageDefine::RefreshTask);
     house.Frame();
     EXPECT_FALSE(At("info_group/Button_go").ActiveSelf());
+    BathPlayer().SetCoin(0);
     Press("info_group/Button_get");
-    EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 1000);
+    EXPECT_EQ(BathPlayer().GetCoin().GetBigInt() + BathPlayer().GetDiamond().GetInt(), task.reward);
     Open<UItask_Bath>();
     EXPECT_FALSE(At("info_group/Button_get").ActiveSelf());
     EXPECT_FALSE(At("info_group/2xButton").ActiveSelf());

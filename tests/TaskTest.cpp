@@ -60,7 +60,7 @@ TEST(Task, FollowsWhatThePlayerBuys) {
     EXPECT_EQ(House::Faults(), "");
 }
 
-TEST(Task, TheOverviewCountsOnlyWhenItWasOpenedAndTheLastTaskStays) {
+TEST(Task, TheOverviewCountsOnlyWhenItWasOpened) {
     House house(House::New());
     BathTaskData& progress = BathPlayer().taskData;
     progress = {42, 0};
@@ -70,12 +70,34 @@ TEST(Task, TheOverviewCountsOnlyWhenItWasOpenedAndTheLastTaskStays) {
     Send(FinishTask, {10});
     house.Frame();
     EXPECT_EQ(progress.CurrTaskFinishNum, 1);
+}
 
-    progress = {65, 5000};
-    Send(ReceiveTask);
-    house.Frame();
-    EXPECT_EQ(progress.TaskId, 65);
-    EXPECT_EQ(progress.CurrTaskFinishNum, 5000);
+TEST(Task, TheLastOneStaysPaidUntilThereAreMore) {
+    House house(House::New());
+    const int last = bath_taskConfig::getInstace().RowNum;
+    const struct {
+        BathTaskData saved;
+        bool isReceived;  // its reward, just now
+        int task;
+        bool isPaid;
+    } cases[] = {
+        {{last, 5000, false}, true, last, true},
+        {{last, 5000, true}, false, last, true},
+        {{last - 1, 5000, true}, false, last, false},  // that was the last one before the table grew
+    };
+    BathTaskData& progress = BathPlayer().taskData;
+    for (const auto& [saved, isReceived, task, isPaid] : cases) {
+        SCOPED_TRACE(fmt::format("{} of {}", saved.TaskId, last));
+        progress = saved;
+        if (isReceived)
+            Send(ReceiveTask);
+        else
+            ZooGameLoader::GetInstance().ChangeScene(0, false);
+        house.Run(1);
+        EXPECT_EQ(progress.TaskId, task);
+        EXPECT_EQ(progress.IsLastReceived, isPaid);
+        EXPECT_FALSE(BathTaskModule::IsTaskDone());
+    }
 }
 
 TEST(Task, GoOpensThePagesThatNeedNoWay) {

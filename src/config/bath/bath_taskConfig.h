@@ -2,7 +2,7 @@
 #include "config/ConfigTable.h"
 #include "engine/Fields.h"
 
-// What a task asks for.
+// What a task asks for. Each kind has a row in BathTaskModule.cpp, and one in UItask_Bath.cpp if "Go" leads somewhere.
 enum class BathTask_Enum {
     None = 0,
     CollectVendingMachine = 1,

@@ -1,7 +1,6 @@
 #include "ui/bath/BathTaskModule.h"
 
 #include <algorithm>
-#include <map>
 
 #include "bath/ModelBathHouseS.h"
 #include "bath/ModelCheckOutS.h"
@@ -12,48 +11,59 @@
 #include "ui/PageMgr.h"
 
 namespace {
-// What may bring a task of that type forward.
-const std::map<int, BathTask_Enum> steps{
-    {GameMessageDefine::CollectVendingMachineReward, BathTask_Enum::CollectVendingMachine},
-    {GameMessageDefine::UpgradeServiceIncomeFeeLvReply, BathTask_Enum::ServicesPriceUp},
-    {GameMessageDefine::UpgradeServiceMaxServiceLvReply, BathTask_Enum::ServicesAreaAdd},
-    {GameMessageDefine::UpgradeServiceCDLvReply, BathTask_Enum::ServicesCDUp},
-    {GameMessageDefine::CreateServiceReply, BathTask_Enum::BuildTargetServices},
-    {GameMessageDefine::UpgradeBathHouseMaxServiceLvReply, BathTask_Enum::UpgradeLocker},
-    {GameMessageDefine::UpgradeBathHouseCDLvReply, BathTask_Enum::UpgradeBathPool},
-    {GameMessageDefine::CreateCheckOutReply, BathTask_Enum::AddCashier},
-    {GameMessageDefine::CreateScene, BathTask_Enum::OpenNewServicesInScene},
-    {GameMessageDefine::FinishTask, BathTask_Enum::OpenUIOverview},
+using enum BathTask_Enum;
+using namespace GameMessageDefine;
+using Task = bath_taskCell;
+
+int& Done() { return BathPlayer().taskData.CurrTaskFinishNum; }
+
+template <int BathServiceData::*level>
+int LevelOfRoom(const Task& task, const Message*) {
+    const BathServiceData* room = BathPlayer().GetBathStageData().GetService(task.taskparam1);
+    return room ? room->*level : 0;
+}
+
+int IsBuilt(const Task& task, const Message*) {
+    return GlobalData().modelServiceS->GetModel(task.taskparam1) ? task.need : 0;
+}
+
+int IsStageOwned(const Task& task, const Message* news) {
+    if (news) return 1;  // it is only bought yet
+    return task.taskparam1 < BathPlayer().GetNumScene() ? task.need : 0;
+}
+
+// What the house doesn't show: how often the message came, or that a page has told of this kind.
+int Count(const Task&, const Message* news) { return Done() + (news ? 1 : 0); }
+int IsTold(const Task& task, const Message* news) {
+    if (!news) return 0;
+    return news->Get(FinishTask)->val == int(task.tasktype) ? 1 : Done();
+}
+
+// A kind of task: the message that may bring it forward, and how far it is then; without news, how far it is when the
+// task begins or a stage opens.
+struct Kind {
+    BathTask_Enum type;
+    int messageID;
+    int (*progress)(const Task& task, const Message* news);
+};
+constexpr Kind kinds[]{
+    {CollectVendingMachine, CollectVendingMachineReward, Count},
+    {ServicesPriceUp, UpgradeServiceIncomeFeeLvReply, LevelOfRoom<&BathServiceData::inComeLv>},
+    {ServicesAreaAdd, UpgradeServiceMaxServiceLvReply, LevelOfRoom<&BathServiceData::numServiceLv>},
+    {ServicesCDUp, UpgradeServiceCDLvReply, LevelOfRoom<&BathServiceData::cdLv>},
+    {BuildTargetServices, CreateServiceReply, IsBuilt},
+    {UpgradeLocker, UpgradeBathHouseMaxServiceLvReply,
+     [](auto...) { return GlobalData().modelBathHouseS->GetModel()->numServiceLv; }},
+    {UpgradeBathPool, UpgradeBathHouseCDLvReply,
+     [](auto...) { return GlobalData().modelBathHouseS->GetModel()->cdLv; }},
+    {AddCashier, CreateCheckOutReply, [](auto...) { return GlobalData().modelCheckOutS->GetCount(); }},
+    {OpenNewServicesInScene, CreateScene, IsStageOwned},
+    {OpenUIOverview, FinishTask, IsTold},
 };
 
-// How far the bath house is as it stands; what it doesn't show is kept.
-int Progress(const bath_taskCell& task, int known) {
-    const GlobalDataManager& data = GlobalData();
-    BathStageData* stage = BathPlayer().GetBathStageData(BathPlayer().sceneID);
-    if (!stage) throw std::out_of_range("没找到到BathStageData");
-    const BathServiceData* service = stage->GetService(task.taskparam1);
-    switch (task.tasktype) {
-        case BathTask_Enum::ServicesPriceUp:
-            return service ? service->inComeLv : 0;
-        case BathTask_Enum::ServicesAreaAdd:
-            return service ? service->numServiceLv : 0;
-        case BathTask_Enum::ServicesCDUp:
-            return service ? service->cdLv : 0;
-        case BathTask_Enum::BuildTargetServices:
-            return data.modelServiceS->GetModel(task.taskparam1) ? task.need : 0;
-        case BathTask_Enum::UpgradeLocker:
-            return data.modelBathHouseS->GetModel()->numServiceLv;
-        case BathTask_Enum::UpgradeBathPool:
-            return data.modelBathHouseS->GetModel()->cdLv;
-        case BathTask_Enum::AddCashier:
-            return data.modelCheckOutS->GetCount();
-        case BathTask_Enum::OpenNewServicesInScene:
-            return task.taskparam1 < BathPlayer().GetNumScene() ? task.need : 0;
-        case BathTask_Enum::OpenUIOverview:
-            return 0;
-        default:
-            return known;
-    }
+const Kind* KindOf(const Task& task) {
+    const Kind* kind = std::ranges::find(kinds, task.tasktype, &Kind::type);
+    return kind != std::end(kinds) ? kind : nullptr;
 }
 }  // namespace
 
@@ -69,46 +79,32 @@ bool BathTaskModule::IsTaskDone() {
 }
 
 void BathTaskModule::Init() {
-    for (const auto& [messageID, type] : steps) Listen(&BathTaskModule::OnUpgrade, {messageID});
-    Listen(&BathTaskModule::OnReceiveTask, {GameMessageDefine::ReceiveTask});
+    for (const Kind& kind : kinds) Listen(&BathTaskModule::OnUpgrade, {kind.messageID});
+    Listen(&BathTaskModule::OnReceiveTask, {ReceiveTask});
     InitTaskData();
-    Send(GameMessageDefine::RefreshTask);
+    if (BathPlayer().taskData.IsLastReceived) return OnReceiveTask();  // it may no longer be the last one
+    Send(RefreshTask);
 }
 
 void BathTaskModule::InitTaskData() {
-    int& done = BathPlayer().taskData.CurrTaskFinishNum;
-    done = Progress(taskCell(), done);
+    const Task& task = taskCell();
+    if (!BathPlayer().GetBathStageData(BathPlayer().sceneID)) throw std::out_of_range("没找到到BathStageData");
+    if (const Kind* kind = KindOf(task)) Done() = kind->progress(task, nullptr);
 }
 
 void BathTaskModule::OnUpgrade(const Message& message) {
-    const bath_taskCell& task = taskCell();
-    int& done = BathPlayer().taskData.CurrTaskFinishNum;
-    using namespace GameMessageDefine;
-    const SetDetailValueOfPlayerData* upgrade =
-        message.Get(UpgradeServiceIncomeFeeLvReply, UpgradeServiceMaxServiceLvReply, UpgradeServiceCDLvReply);
-    if (steps.at(message.messageID) == task.tasktype) switch (task.tasktype) {
-            case BathTask_Enum::CollectVendingMachine:
-                done++;
-                break;
-            case BathTask_Enum::OpenNewServicesInScene:  // the stage is only bought yet
-                done = 1;
-                break;
-            case BathTask_Enum::OpenUIOverview:
-                if (message.Get(FinishTask)->val == int(task.tasktype)) done = 1;
-                break;
-            case BathTask_Enum::ServicesPriceUp:
-            case BathTask_Enum::ServicesAreaAdd:
-            case BathTask_Enum::ServicesCDUp:
-                if (upgrade->detailVal != task.taskparam1) return;
-                [[fallthrough]];
-            default:
-                InitTaskData();
-        }
+    const Task& task = taskCell();
+    if (const Kind* kind = KindOf(task); kind && kind->messageID == message.messageID) {
+        const SetDetailValueOfPlayerData* upgrade =
+            message.Get(UpgradeServiceIncomeFeeLvReply, UpgradeServiceMaxServiceLvReply, UpgradeServiceCDLvReply);
+        if (upgrade && upgrade->detailVal != task.taskparam1) return;  // of another room
+        Done() = kind->progress(task, &message);
+    }
     if (IsTaskDone()) Send(RefreshRedDotTips);
     Send(RefreshTask);
 }
 
-// The last task stays, done and paid.
+// The last task stays, done and paid, until the table has more.
 void BathTaskModule::OnReceiveTask() {
     BathTaskData& progress = BathPlayer().taskData;
     progress.IsLastReceived = progress.TaskId >= bath_taskConfig::getInstace().RowNum;
@@ -116,7 +112,7 @@ void BathTaskModule::OnReceiveTask() {
         progress = {.TaskId = progress.TaskId + 1};
         InitTaskData();
     }
-    Send(GameMessageDefine::RefreshTask);
+    Send(RefreshTask);
 }
 
 void BathTaskModule::RefreshRank() {

@@ -1,5 +1,7 @@
 #include "ui/bath/UItask_Bath.h"
 
+#include <algorithm>
+
 #include "bath/BathSceneEffectTag.h"
 #include "camera/EasyCameraMove.h"
 #include "engine/ui/Button.h"
@@ -45,16 +47,33 @@ void UItask_Bath::Active() {
 }
 
 namespace {
-// A room is upgraded only once it stands.
-bool CouldGo(const bath_taskCell& task) {
-    switch (task.tasktype) {
-        case BathTask_Enum::ServicesPriceUp:
-        case BathTask_Enum::ServicesAreaAdd:
-        case BathTask_Enum::ServicesCDUp:
-            return BathPlayer().GetBathStageData().GetService(task.taskparam1);
-        default:
-            return true;
-    }
+template <class Page>
+void Show(int building) {
+    PageMgr::ShowPage<Page>(building);
+}
+
+// Where "Go" leads. A kind of task that isn't here shows none.
+struct Way {
+    BathTask_Enum type;
+    void (*show)(int building);
+    BathBuilding building{};  // where the camera goes first; if none, to what the task names
+    bool isRoom = false;      // it can be upgraded only once it stands
+};
+constexpr Way ways[]{
+    {BathTask_Enum::ServicesPriceUp, Show<UIServiceUpgrade_Bath>, {}, true},
+    {BathTask_Enum::ServicesAreaAdd, Show<UIServiceUpgrade_Bath>, {}, true},
+    {BathTask_Enum::ServicesCDUp, Show<UIServiceUpgrade_Bath>, {}, true},
+    {BathTask_Enum::BuildTargetServices, Show<UICreateService_Bath>},
+    {BathTask_Enum::UpgradeLocker, Show<UIBathHouseUpgrade_Bath>, BathBuilding::ChangeClothRight},
+    {BathTask_Enum::UpgradeBathPool, Show<UIBathGateUpgrade_Bath>, BathBuilding::BathPool},
+    {BathTask_Enum::AddCashier, Show<UICheckOut_Bath>, BathBuilding::CheckOutCounter},
+    {BathTask_Enum::OpenNewServicesInScene, Show<UICreateScene_Bath>},
+    {BathTask_Enum::OpenUIOverview, Show<UIOverview_Bath>},
+};
+
+const Way* WayTo(const bath_taskCell& task) {
+    const Way* way = std::ranges::find(ways, task.tasktype, &Way::type);
+    return way != std::end(ways) ? way : nullptr;
 }
 }  // namespace
 
@@ -69,8 +88,9 @@ void UItask_Bath::RefreshData() {
     ImgBar->SetFillAmount(float(done) / float(task.need));
     BtnReward->GetNode().SetActive(isPaid);
     BtnReward_ad->GetNode().SetActive(isPaid);
-    BtnGo->GetNode().SetActive(done < task.need);
-    BtnGo->SetInteractable(CouldGo(task));
+    const Way* way = WayTo(task);
+    BtnGo->GetNode().SetActive(way && done < task.need);
+    BtnGo->SetInteractable(way && (!way->isRoom || BathPlayer().GetBathStageData().GetService(task.taskparam1)));
     ImgCoin->SetActive(task.rewardtype == int(MoneyType::Money));
     ImgDiamond->SetActive(task.rewardtype == int(MoneyType::Diamond));
 }
@@ -93,37 +113,14 @@ void UItask_Bath::OnClickADReceiveRewardBtn() {
 }
 
 // The camera goes ahead: the page opens when it has arrived.
-template <class Page>
-void UItask_Bath::MoveToAndShow(int building, std::any pageData) {
-    const auto show = [pageData = std::move(pageData)] { PageMgr::ShowPage<Page>(pageData); };
+void UItask_Bath::OnClickBtnGo() {
+    const bath_taskCell& task = BathTaskModule::taskCell();
+    const Way& way = *WayTo(task);
+    const int building = way.building != BathBuilding{} ? int(way.building) : task.taskparam1;
+    const auto show = [&way, building] { way.show(building); };
     const Vec3 place = BathSceneEffectTagManager::GetInstance().GetEffectTagPos(building);
     EasyCameraMove* camera = EasyCameraMove::GetInstance();
     if (!camera || place == Vec3(0)) return show();
     camera->FocusOnWorldPointAnimated_Speed(place, show);
     PageMgr::ClosePage(this);
-}
-
-void UItask_Bath::OnClickBtnGo() {
-    const bath_taskCell& task = BathTaskModule::taskCell();
-    switch (task.tasktype) {
-        case BathTask_Enum::ServicesPriceUp:
-        case BathTask_Enum::ServicesAreaAdd:
-        case BathTask_Enum::ServicesCDUp:
-            if (CouldGo(task)) MoveToAndShow<UIServiceUpgrade_Bath>(task.taskparam1, task.taskparam1);
-            break;
-        case BathTask_Enum::BuildTargetServices:
-            return MoveToAndShow<UICreateService_Bath>(task.taskparam1);
-        case BathTask_Enum::UpgradeLocker:
-            return MoveToAndShow<UIBathHouseUpgrade_Bath>(int(BathBuilding::ChangeClothRight));
-        case BathTask_Enum::UpgradeBathPool:
-            return MoveToAndShow<UIBathGateUpgrade_Bath>(int(BathBuilding::BathPool));
-        case BathTask_Enum::AddCashier:
-            return MoveToAndShow<UICheckOut_Bath>(int(BathBuilding::CheckOutCounter));
-        case BathTask_Enum::OpenNewServicesInScene:
-            return PageMgr::ShowPage<UICreateScene_Bath>();
-        case BathTask_Enum::OpenUIOverview:
-            return PageMgr::ShowPage<UIOverview_Bath>();
-        default:
-            break;
-    }
 }

@@ -17,8 +17,6 @@ private:
     void ReceiveTaskReward(int mul);
     void OnClickADReceiveRewardBtn();
     void OnClickBtnGo();
-    template <class Page>
-    void MoveToAndShow(int building, std::any pageData = {});
 
     Text *TxtTaskTitle = nullptr, *TxtTaskTips = nullptr, *TxtTaskReward = nullptr, *TxtProfitnumber = nullptr;
     Image* ImgBar = nullptr;
