@@ -22,6 +22,7 @@
 #include "ui/bath/UIChest_Bath.h"
 #include "ui/bath/UICreateScene_Bath.h"
 #include "ui/bath/UICreateService_Bath.h"
+#include "ui/bath/UIdiamond_Bath.h"
 #include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
 #include "ui/bath/UIoffline_Bath.h"
@@ -311,6 +312,29 @@ TEST_F(BathPages, TwoFingersPlayOneAdvert) {
     house.Run(0.1);
     EXPECT_FALSE(Scene::Get().Find("AdvertCard(Clone)"));
     EXPECT_EQ(BathPlayer().adData.LuckyWheelADRemainNum, 5);
+}
+
+// The page was closed while the advert loaded, and what it would have doubled was taken by hand.
+TEST_F(BathPages, AWatchedAdvertPaysAlsoAfterItsPage) {
+    BathPlayer().taskData = {.TaskId = 10, .CurrTaskFinishNum = 1};  // 10 diamonds for a room
+    const std::tuple<std::function<void()>, const char*, const char*, int> cases[] = {
+        {[&] { Open<UItask_Bath>(); }, "info_group/2xButton", "info_group/Button_get", 10},
+        {[&] { Open<UIdiamond_Bath>(); }, "diamondreward/Content/2xButton", "diamondreward/Content/okButton", 30},
+    };
+    for (const auto& [open, advert, take, diamonds] : cases) {
+        house.Run(2);  // one is ready
+        BathPlayer().SetDiamond(0);
+        open();
+        Press(advert);
+        PageMgr::CloseAllPage("UIMain_Bath");
+        open();
+        Press(take);
+        EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), diamonds) << advert;
+        house.Run(5);
+        Scene::Get().Find("AdvertCard(Clone)")->Find("page/close")->Get<Button>()->Click();
+        house.Run(0.1);
+        EXPECT_EQ(BathPlayer().GetDiamond().GetInt(), 2 * diamonds) << advert;
+    }
 }
 
 TEST_F(DecorationPages, TheLogTellsWhatWasWatchedAndDrawn) {

@@ -106,9 +106,10 @@ void UItask_Bath::ReceiveTaskReward(int mul) {
 }
 
 void UItask_Bath::OnClickADReceiveRewardBtn() {
-    RewardAD::Play(ADType_Enum::DoubleTaskReward, [this] {
+    RewardAD::Play(ADType_Enum::DoubleTaskReward, [this, task = &BathTaskModule::taskCell()] {
         Log::Message("双倍任务奖励广告播放成功");
-        ReceiveTaskReward(2);
+        if (task == &BathTaskModule::taskCell() && BathTaskModule::IsTaskDone()) return ReceiveTaskReward(2);
+        UIMain_Bath::OnMoneyEffect(task->reward, MoneyType(task->rewardtype), true);  // the first half is taken
     });
 }
 
