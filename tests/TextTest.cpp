@@ -35,9 +35,10 @@ std::string WithoutSpans(const std::string& text) {
 // Columns that name texts; an empty cell names none.
 template <class Config, class... Columns>
 void ExpectTexts(Columns... columns) {
+    const I18N texts(Language::English);
     for (const auto& [key, cell] : Config::getInstace().AllData)
         for (const std::string* text : {&(cell.*columns)...})
-            EXPECT_TRUE(text->empty() || translateConfig::getInstace().getCell(*text))
+            EXPECT_TRUE(text->empty() || !texts.GetL10N(*text).empty())
                 << Config::Name << ", row " << key << ": " << *text;
 }
 
