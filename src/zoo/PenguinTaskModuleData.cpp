@@ -1,5 +1,7 @@
 #include "zoo/PenguinTaskModuleData.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "config/zoo/buildupConfig.h"

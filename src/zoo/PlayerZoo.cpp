@@ -1,5 +1,7 @@
 #include "zoo/PlayerZoo.h"
 
+#include <fmt/format.h>
+
 #include <algorithm>
 
 #include "config/bath/globalConfig.h"

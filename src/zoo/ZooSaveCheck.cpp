@@ -1,5 +1,7 @@
 #include "zoo/ZooSaveCheck.h"
 
+#include <algorithm>
+
 #include "config/zoo/animalupConfig.h"
 #include "config/zoo/groupConfig.h"
 #include "config/zoo/itemConfig.h"

@@ -1,5 +1,7 @@
 #include "zoo/ZooSaveConversion.h"
 
+#include <algorithm>
+
 #include "config/zoo/animalupConfig.h"
 #include "zoo/PlayerData.h"
 
