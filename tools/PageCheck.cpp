@@ -59,6 +59,7 @@
 namespace {
 constexpr float leastLetters = 0.79f;  // of their size; 80 % are rounded down to half a pixel
 constexpr float leastTarget = 72;      // reference units
+constexpr double untilOpen = 1.5;      // the victory of the cross-road game lets its confetti fall first
 
 // Its node on the screen, in reference units.
 Rect BoxOf(const Node& node) {
@@ -221,13 +222,27 @@ std::string LowerCase(std::string text) {
     return text;
 }
 
-// What no opening has made. The toast is no page; the loading page is gone before anything can be touched, and the
-// tutorials' pages show only what their lesson needs.
-void TellForgotten(const std::set<std::string>& seen) {
+// A template alone, with the texts that stand in it.
+class BarePage final : public UIPage {
+public:
+    explicit BarePage(const std::string& path) : UIPage(path, UIType::Fixed) { name = path; }
+    void Attach() override {
+        UIPage::Attach();
+        GetTransTemplateAllTextShow(*pageObject);
+    }
+};
+
+// What no opening has made.
+void CheckTemplates(House& house, Checker& checker, const std::set<std::string>& seen) {
     const std::filesystem::path folder = AssetFiles::GameFolder();
     for (const auto& file : std::filesystem::recursive_directory_iterator(folder / "UIPrefab")) {
         const std::string path = file.path().lexically_relative(folder).replace_extension();
-        if (file.is_regular_file() && !seen.contains(LowerCase(path))) fmt::print("{} is not checked\n", path);
+        if (!file.is_regular_file() || seen.contains(LowerCase(path))) continue;
+        BarePage page(path);
+        page.Show();
+        house.Run(untilOpen);
+        checker.Check(*page.pageObject);
+        page.Hide();
     }
 }
 
@@ -235,7 +250,7 @@ void CheckGame(House& house, Checker& checker, const std::vector<Opening>& openi
     const std::string main = Game::Current().MainPage();
     for (const auto& [open, part] : openings) {
         open();
-        house.Run(0.5);
+        house.Run(untilOpen);
         std::vector<UIPage*> pages = PageMgr::GetActivePages();
         if (pages.size() > 1) std::erase(pages, PageMgr::GetPage(main));
         for (const UIPage* page : pages) checker.Check(*part ? *page->pageObject->Find(part) : *page->pageObject);
@@ -247,6 +262,8 @@ void CheckGame(House& house, Checker& checker, const std::vector<Opening>& openi
 }  // namespace
 
 void CheckPages() {
+    // The toast is no page; the loading page is gone before anything can be touched, and the tutorials' pages show only
+    // what their lesson needs.
     std::set<std::string> seen{"uiprefab/titletext", "uiprefab/uiloading", "uiprefab/bath/uiguide_bath",
                                "uiprefab/uiguide"};
     for (const char* language : {"en", "zh", "zh_TW"}) {
@@ -263,10 +280,13 @@ void CheckPages() {
             zoo.Run(10);
             CheckGame(zoo, checker, ZooOpenings(), seen);
         }
-        Crossing road(Crossing::After(88));
-        std::vector<Opening> openings{{[] {}}};
-        AddPages<UIGameFailPage, UIGameVictoryPage>(openings);
-        CheckGame(road, checker, openings, seen);
+        {
+            Crossing road(Crossing::After(88));
+            std::vector<Opening> openings{{[] {}}};
+            AddPages<UIGameFailPage, UIGameVictoryPage>(openings);
+            CheckGame(road, checker, openings, seen);
+        }
+        House house(LateGame());
+        CheckTemplates(house, checker, seen);
     }
-    TellForgotten(seen);
 }

@@ -3,6 +3,7 @@
 //   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2 look=5
 //   scene_gallery scenes/scenes01 times        how long frames take
 //   scene_gallery scenes/scenes03 flicker at=4,-6        where two surfaces lie at one height
+//   scene_gallery scenes/scenes01 free at=1,10 size=4       where there is room for a prop, whatever is built
 //   scene_gallery scenes/dwy_9 out.png unit=2 front=90 at=57,-38 size=30       the zoo, see Camera
 #include <epoxy/gl.h>
 #include <fmt/format.h>
@@ -14,6 +15,7 @@
 #include <map>
 #include <sstream>
 
+#include "config/bath/bath_buildupConfig.h"
 #include "engine/AssetFiles.h"
 #include "engine/Time.h"
 #include "engine/Window.h"
@@ -103,12 +105,35 @@ void PrintFlicker(const MakePreview& preview, const SceneView& view) {
     for (const auto& [place, count] : places)
         if (count > 8) fmt::print("flickers around {}, {}: {} pixels\n", place.first, place.second, count);
 }
+
+// The widest first.
+template <class MakePreview>
+void PrintFreePlaces(const MakePreview& preview, int stage, Vec2 middle, float reach) {
+    std::set<int> all;
+    for (const auto& [key, row] : bath_buildupConfig::getInstace().AllData)
+        if (row.buildtype == 1 && row.scene <= stage) all.insert(std::stoi(key));
+    std::vector<Vec2> points;
+    for (float x = -reach; x <= reach; x += 0.5f)
+        for (float z = -reach; z <= reach; z += 0.5f) points.push_back(middle + Vec2(x, z));
+    std::vector<float> rooms = preview({1003}).RoomAround(points);
+    const std::vector<float> later = preview(all).RoomAround(points);
+    for (size_t i = 0; i < rooms.size(); i++) rooms[i] = std::min(rooms[i], later[i]);
+    while (true) {
+        const auto widest = std::ranges::max_element(rooms);
+        const Vec2 place = points[size_t(widest - rooms.begin())];
+        const float room = *widest;
+        if (room < 0.5f) break;
+        fmt::print("{:.1f}, {:.1f}: {:.1f} around it\n", place.x, place.y, room);
+        for (size_t i = 0; i < rooms.size(); i++)
+            if (glm::distance(points[i], place) < 2 * room) rooms[i] = 0;
+    }
+}
 }  // namespace
 
 int main(int count, char** arguments) try {
     if (count < 3)
         return fmt::print(
-                   "scene_gallery SCENE out.png|times|flicker [built=] [seats=] [look=] [at=x,z] [size=] [mood=] "
+                   "scene_gallery SCENE out.png|times|flicker|free [built=] [seats=] [look=] [at=x,z] [size=] [mood=] "
                    "[time=] "
                    "[unit=] "
                    "[front=]\n"),
@@ -130,11 +155,12 @@ int main(int count, char** arguments) try {
     if (!stage) return 1;
 
     const Vec2 middle(options["at"][0], options["at"][1]);
-    const auto makePreview = [&] {
-        return StagePreview(assets, *stage, isBathHouse ? scene.back() - '1' : -1,
-                            {options["built"].begin(), options["built"].end()}, int(options["seats"][0]),
-                            int(options["look"][0]));
+    const int number = isBathHouse ? scene.back() - '1' : -1;
+    const auto previewOf = [&](const std::set<int>& built) {
+        return StagePreview(assets, *stage, number, built, int(options["seats"][0]), int(options["look"][0]));
     };
+    const auto makePreview = [&] { return previewOf({options["built"].begin(), options["built"].end()}); };
+    if (output == "free") return PrintFreePlaces(previewOf, number, middle, options["size"][0]), 0;
     const StagePreview preview = makePreview();
     preview.PrintFaults();
     ScenePainter painter;

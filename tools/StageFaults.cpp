@@ -2,6 +2,7 @@
 #include <fmt/format.h>
 
 #include <algorithm>
+#include <cmath>
 #include <map>
 
 #include "config/bath/bath_buildupConfig.h"
@@ -14,6 +15,12 @@ void StagePreview::PrintFaults() const {
     for (const std::string& name : std::set<std::string>(missing.begin(), missing.end()))
         fmt::print("missing: {}\n", name);
     if (stage < 0) return;
+    const Obstacles obstacles = Standing();
+    CheckWays(obstacles);
+    CheckDecorations(obstacles);
+}
+
+Obstacles StagePreview::Standing() const {
     Obstacles obstacles;
     for (int i = 0; i < int(parts.size()); i++) {
         const Part& part = parts[size_t(i)];
@@ -21,8 +28,45 @@ void StagePreview::PrintFaults() const {
         if (part.model && !shape["moving"] && (IsShown(i) || IsDecoration(i)))
             obstacles.Add(shape["shape"], part.place, i);
     }
-    CheckWays(obstacles);
-    CheckDecorations(obstacles);
+    return obstacles;
+}
+
+std::vector<Vec2> StagePreview::Trodden() const {
+    std::vector<Vec2> points;
+    const auto& ways = ScenePathManager::GetInstance();
+    for (const std::string& name : ways.PathNames(stage)) {
+        if (!IsWalked(name)) continue;
+        const std::vector<Vec3>& way = *ways.GetPath(stage, name, false);
+        for (size_t i = 1; i < way.size(); i++) {
+            const int steps = int(glm::distance(way[i - 1], way[i]) / 0.2f) + 1;
+            for (int step = 0; step <= steps; step++) {
+                const Vec3 point = glm::mix(way[i - 1], way[i], float(step) / float(steps));
+                points.emplace_back(point.x, point.z);
+            }
+        }
+    }
+    return points;
+}
+
+std::vector<float> StagePreview::RoomAround(const std::vector<Vec2>& points) const {
+    constexpr float most = 2, step = 0.2f;
+    const Obstacles obstacles = Standing();
+    const std::vector<Vec2> trodden = Trodden();
+    std::vector<float> rooms;
+    for (const Vec2 point : points) {
+        float room = most;
+        for (const Vec2 foot : trodden) room = std::min(room, glm::distance(foot, point) - 2 * Obstacles::bodyRadius);
+        for (float radius = 0; radius < room; radius += step) {
+            const int around = 1 + int(radius * 6.28f / step);
+            for (int i = 0; i < around && radius < room; i++) {
+                const float turn = 6.28f * float(i) / float(around);
+                const Vec2 at = point + radius * Vec2(std::cos(turn), std::sin(turn));
+                if (!obstacles.MetBy({at.x, 0, at.y}).empty()) room = radius - step;
+            }
+        }
+        rooms.push_back(room);
+    }
+    return rooms;
 }
 
 std::string StagePreview::PathOf(int part) const {

@@ -24,6 +24,9 @@ public:
     // behind it.
     void PrintFaults() const;
 
+    // How far around each of these points nothing stands and nobody walks; 2 at most.
+    std::vector<float> RoomAround(const std::vector<Vec2>& points) const;
+
 private:
     struct Part {
         std::string name;
@@ -59,6 +62,8 @@ private:
     };
     std::string PathOf(int part) const;
     bool IsDecoration(int part) const;
+    Obstacles Standing() const;
+    std::vector<Vec2> Trodden() const;
     void CheckWays(const Obstacles& obstacles) const;
     void CheckDecorations(const Obstacles& obstacles) const;
     template <class F>

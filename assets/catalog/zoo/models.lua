@@ -15,6 +15,10 @@ for family, names in pairs{
     add("animals/" .. family .. "_" .. number, function(zoo) return zoo.member(family, number) end)
     add("prefabs/Animal/animal_" .. names[1] .. names[2]:sub(number, number), function(zoo) return zoo.animal_model(family, number) end)
   end
+  for number = 6, 9 do  -- those that join a family later have a name instead of a letter
+    add("animals/" .. family .. "_" .. number, function(zoo) return zoo.member(family, number) end)
+    add("prefabs/Animal/" .. family .. "_" .. number, function(zoo) return zoo.animal_model(family, number) end)
+  end
   for step = 0, 5 do add("prefabs/Probe/xweilan_" .. names[3] .. "_" .. step, function(zoo) return zoo.pen_model(family, step) end) end
 end
 
