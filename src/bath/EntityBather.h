@@ -71,13 +71,15 @@ public:
     void Hide() { SetPosition(Const::Invisible_Postion); }
     void InitAnim();
     void PlayActionAnim(std::string_view clip) { anim->Play(clip); }
-    void TickAnim() { PlayActionAnim(followPath->IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
     void BecomeSomebody();                  // with a look of its own, which no change of clothes takes away
     void FadeNear(Vec3 end);                // of a road: guests come out of nothing there, and go back
     void PlaySoaking();                     // one of the ways to lie in the pool
     void ChangeMainSceneObject(int resID);  // other clothes
     void PlayExpression(ResType resType) const { Expression::Over(GetTrans(), resType).Play(); }
     Node* ShowEffect(std::string_view name) const;  // a child of the model that rests hidden
+
+    // Nobody calls these yet.
+    void TickAnim() { PlayActionAnim(followPath->IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
 
 private:
     void GoOnSteaming(const Particles& before) const;

@@ -34,7 +34,9 @@ class DigitalScreen {
 public:
     void Init(const std::vector<std::string>& bitRootPath);  // the digits' objects, the lowest first
     void Show(int num);                                      // nothing for a number that does not fit
-    static void ShowTest(int num, int bit);                  // so many digits to the log, the highest first
+
+    // Nobody calls these yet.
+    static void ShowTest(int num, int bit);  // so many digits to the log, the highest first
 
 private:
     struct OneBit {

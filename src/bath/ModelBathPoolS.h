@@ -12,6 +12,8 @@ public:
     void HoldToService(int entityID, int holdIdx) { serviceQueue.at(std::size_t(holdIdx)) = entityID; }
     int FreeSlots() const;
     const std::vector<int>& Slots() const { return serviceQueue; }  // entity ids, or negative
+
+    // Nobody calls these yet.
     bool IsServiceFull() const { return FreeSlots() == 0; }
 
 private:

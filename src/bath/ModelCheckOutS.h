@@ -27,11 +27,13 @@ public:
     BathCoin GetUpgradeCDLvFee() const;
     void RefreshCD();
     void UpgradeCDLv() { cdLv++; }
-    bool IsHideFull() const { return false; }
 
     void AddArrivedHide(ArrivedHideData data) { arrivedHideQueue.Push(std::move(data)); }
     ArrivedHideData RemoveArrivedHide() { return arrivedHideQueue.Pop(); }
     bool IsHaveArrivedHide() const { return !arrivedHideQueue.IsEmpty(); }
+
+    // Nobody calls these yet.
+    bool IsHideFull() const { return false; }
 
 private:
     Fifo<ArrivedHideData> arrivedHideQueue;

@@ -26,9 +26,11 @@ public:
     bool IsHaveWait() const { return currWaitQueue() > 0; }
     void AddHide(int) { hideQueue++; }
     void RemoveHide(int) { hideQueue--; }
-    bool IsHaveHide() const { return hideQueue > 0; }
     int Expected() const { return currWaitQueue() + hideQueue; }
     bool IsHideFull() const { return Expected() >= maxWaitQueue; }
+
+    // Nobody calls these yet.
+    bool IsHaveHide() const { return hideQueue > 0; }
 
 protected:
     void ResetLine(int max) {

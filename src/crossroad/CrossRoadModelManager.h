@@ -28,6 +28,7 @@ struct RoadModel {
     // The lanes share the cars' interval and speeds; each has its own direction.
     void AddCrossRoad(int numRoad, Vec3 center, Vec3 size, const CrossRoad& cars, float carStartOffsetX);
 
+    // Nobody calls these yet.
     static float GetXInLineByY(float y, Vec2 p1, Vec2 p2);  // where the line through both is at this height
 };
 
@@ -44,9 +45,6 @@ struct CrossRoadAnimalTeamModel {
 // The stage that is played. It goes with it.
 class CrossRoadModelManager : public Singleton<CrossRoadModelManager> {
 public:
-    void Release_NoRoad();        // cars and animals leave, the roads stay
-    void Release_Load_Restart();  // only the animals do
-
     RoadModel roadModel;
     CrossRoadAnimalTeamModel animalTeamModel;
     int stageID = 0;
@@ -56,4 +54,8 @@ public:
     Vec3 endPos{0};
     SimpleParticle endPosEffectSp;
     bool isCameraMoving = false;
+
+    // Nobody calls these yet.
+    void Release_NoRoad();        // cars and animals leave, the roads stay
+    void Release_Load_Restart();  // only the animals do
 };

@@ -24,10 +24,12 @@ public:
     void Awake() override;
     void OnDestroy() override;
     void Build();
-    void Load_Restart();  // a new team before the same roads, on which the cars drive on
 
     static const crossroadstageCell& Row();    // of the stage that is played
     static std::vector<int> GetAnimaelList();  // the models of the team
+
+    // Nobody calls these yet.
+    void Load_Restart();  // a new team before the same roads, on which the cars drive on
 
 private:
     void LoadRoad();

@@ -20,6 +20,7 @@ public:
     static constexpr std::string_view cfg_BuildingPath = "Prefab/Other/Building/";
     static constexpr std::string_view cfg_LevelTemplatePath = "Prefab/Level/";
 
+    // Nobody calls these yet.
     static Node* LoadCar(std::string_view name) { return New(cfg_CarPath, name, "车"); }
     static Node* LoadNewCar(std::string_view name) { return New(cfg_NewCarPath, name, "车"); }
     static Node* LoadRoadComponent(std::string_view name) { return New(cfg_RoadComponentPath, name, "路组件"); }

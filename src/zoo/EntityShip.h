@@ -6,7 +6,9 @@ class EntityShip : public EntityWalker {
 public:
     static ObjectPool<EntityShip> pool;
     EntityShip();
-    static void GetoffVisitor(int maxSpawnVisitorNum);
 
     int maxSpawnVisitorNum = 0;  // who comes with it
+
+    // Nobody calls these yet.
+    static void GetoffVisitor(int maxSpawnVisitorNum);
 };

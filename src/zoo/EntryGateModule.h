@@ -32,27 +32,28 @@ public:
     bool isRandomEntry = true;    // visitors draw one of the windows with a free place; else they take the first
     bool isOnlyOneEntry = false;  // only window 1 takes visitors
 
-    // Over a window: the ring of its time, what a ticket pays, and coins.
-    static Node* GetVisitCDSceneObject(int index);
-    static Node* GetFlutterTextSceneObject(int index);
-    static void PlayEntrySimpleParticle(int index);
-
     static const ticketCell& GetTicketCell(
         int sceneID = Const::Invalid_Int);  // the entrance; scene -1: the current one
 
     static float GetCheckinSpeed(int entryID, int level);  // visitors a minute
-    static float GetCheckinSpeed(int entryID, int level, int changeNumber);
     static int GetCheckinCDValMs(int entryID, int level);
-    static float GetAllEntryChargeValMs(int senceID);  // visitors a minute at all windows
     static int GetUpVisitorSpeedExpectLevel(int entryID, int level);
     static BigInt GetUpGradeCheckinSpeedConsumption(int entryID, int level);
 
+    static BigInt GetUpGradeConsumption(int level);                    // of the ticket level after this one
+    static BigInt GetUpGradeConsumption(int level, int changeNumber);  // of so many
+    static int GetUpTicketExpectLevel(int level) { return level + 1; }
+
+    // Nobody calls these yet.
+    // Over a window: the ring of its time, what a ticket pays, and coins.
+    static Node* GetVisitCDSceneObject(int index);
+    static Node* GetFlutterTextSceneObject(int index);
+    static void PlayEntrySimpleParticle(int index);
+    static float GetCheckinSpeed(int entryID, int level, int changeNumber);  // how much more after so many levels
+    static float GetAllEntryChargeValMs(int senceID);                        // visitors a minute at all windows
     static BigInt GetEntryPrice(int level, int sceneID, bool noBuffAffect);  // scene -1: the current one
     static BigInt GetEntryPrice_Add(int level, int changeNumber, int sceneID);
     static BigInt GetLevelAddition(const ticketCell& cell, int level);  // the factor of the bands so far
-    static BigInt GetUpGradeConsumption(int level);                     // of the ticket level after this one
-    static BigInt GetUpGradeConsumption(int level, int changeNumber);   // of so many
-    static int GetUpTicketExpectLevel(int level) { return level + 1; }
 
 private:
     EntryGate& Gate(int entryID);

@@ -17,10 +17,14 @@ public:
     void Init() override;
     void Tick(int deltaTimeMS) override;
 
-    // What the level of the gates is worth. With a second argument: how much more after so many levels.
+    // What the level of the gates is worth.
     static int GetEntryNum(int level);
-    static int GetEntryNum(int level, int getUpLevel) { return GetEntryNum(level + getUpLevel) - GetEntryNum(level); }
     static int GetChinkinCDValMs(int level);  // for one visitor
+    static int GetMaxShuttleVisitor();
+
+    // Nobody calls these yet.
+    // With a second argument: how much more after so many levels.
+    static int GetEntryNum(int level, int getUpLevel) { return GetEntryNum(level + getUpLevel) - GetEntryNum(level); }
     static int GetChinkinCDValMs(int level, int getUpLevel) {
         return GetChinkinCDValMs(level + getUpLevel) - GetChinkinCDValMs(level);
     }
@@ -28,9 +32,6 @@ public:
     static BigInt GetExitPrice(int level, int getUpLevel) {
         return GetExitPrice(level + getUpLevel) - GetExitPrice(level);
     }
-    static int GetMaxShuttleVisitor();
-
-    // Nobody calls these yet.
     static BigInt GetUpGradeConsumption(int) { return 0; }  // levels are free, but more than 100 at once cost 100 each
     static BigInt GetUpGradeConsumption(int, int getUpLevel) { return getUpLevel > 100 ? BigInt(100) * getUpLevel : 0; }
 

@@ -6,14 +6,16 @@
 // What a mission row asks for. Rows of another kind, and none at all, give 0, -1 or an empty text.
 struct GuideMissionUtil {
     static TaskType ParseTaskType(const missionCell* row) { return row ? row->tasktype : TaskType::Unknown; }
-    static int ParseParkingProperty(const missionCell* row) { return Property(row, TaskType::ParkingLevelup); }
-    static int ParseEntryGateProperty(const missionCell* row) { return Property(row, TaskType::EntryGateLevelup); }
-    static int ParseLittleZooProperty(const missionCell* row) { return Property(row, TaskType::LittleZooLevelup); }
     static int ParseBuildingProperty(const missionCell* row);
     static int GetEntryGateId(const missionCell* row);
     static int GetLittleZooId(const missionCell* row);
     static int GetBuildingId(const missionCell* row);
     static std::string GetAdTag(const missionCell* row);
+
+    // Nobody calls these yet.
+    static int ParseParkingProperty(const missionCell* row) { return Property(row, TaskType::ParkingLevelup); }
+    static int ParseEntryGateProperty(const missionCell* row) { return Property(row, TaskType::EntryGateLevelup); }
+    static int ParseLittleZooProperty(const missionCell* row) { return Property(row, TaskType::LittleZooLevelup); }
 
 private:
     static int Property(const missionCell* row, TaskType type) {
@@ -27,10 +29,7 @@ struct GuideMissionModel {
     static int currTaskId();  // -1: the scene has received none
     static void SetCurrTaskId(int taskId);
     static int firstTaskId();
-    static bool isFirstGuide();
     static void SetFirstGuide(bool isFirst);
-    static bool selfGuideComplete();
-    static void SetSelfGuideComplete(bool isComplete);
 
     static GuideMissionPlayerDataMSS::MissionProgressMSS* GetMissionProgress(int sceneId);  // null: none
     static GuideMissionPlayerDataMSS::TaskStateMSS* GetTaskState(int taskId);               // null: never received
@@ -40,10 +39,14 @@ struct GuideMissionModel {
     static bool GetTaskProgress(int taskId, int& progress, int& goal);  // true: the goal is reached
     static void SetTaskProgress(int taskId, int progress);
     static void SetTaskCleared(int taskId);
-    static bool IsTaskCleared(int taskId);  // its reward has been taken
-    static bool IsAllTasksCleared();
+    static bool IsTaskCleared(int taskId);       // its reward has been taken
     static int ResolveTaskProgress(int taskId);  // as the zoo stands; 0 for what is counted
 
+    // Nobody calls these yet.
+    static bool isFirstGuide();
+    static bool selfGuideComplete();
+    static void SetSelfGuideComplete(bool isComplete);
+    static bool IsAllTasksCleared();
     static const itemCell* GetTaskRewardItem(int taskId);
     static void GetTaskReward(int taskId, int& kind, BigInt& amount);  // without a reward the amount stays as it is
 };

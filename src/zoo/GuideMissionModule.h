@@ -14,7 +14,8 @@ public:
     void Init() override;
     void Release() override;
 
-    // For such a page.
+    // Nobody calls these yet.
+    // They are for such a page.
     static void PostionSceneTo(Vec3 worldPos);  // leaves room for it below
     static bool IsOnlyMainPageShowing();
     static void CloseOthersPageAndTaskPanel();

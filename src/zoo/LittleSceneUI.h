@@ -12,9 +12,11 @@ struct SceneUIArray {
 // The bars and texts over seats and ticket windows. They are made when they are first asked for, and go with the scene.
 class LittleSceneUI {
 public:
-    const SceneUIArray& OverVisitSeat(int littleZooID, int idx, Vec3 seat);
     const SceneUIArray& OverEntryGate(int idx, Vec3 window);
     void Release() { *this = {}; }
+
+    // Nobody calls these yet.
+    const SceneUIArray& OverVisitSeat(int littleZooID, int idx, Vec3 seat);
 
 private:
     std::map<std::pair<int, int>, SceneUIArray> zooSceneUIDic;

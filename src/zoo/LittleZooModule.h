@@ -18,11 +18,11 @@ struct LittleZoo {
     int visitCDValue = 0;                    // milliseconds
     std::vector<int> visitQueue, waitQueue;  // by seat and by place behind them: an entity id, or -1
 
-    // The lowest free seat or place takes the visitor; -1: there is none.
-    int AddVisitorToVisitQueue(int entityID) { return Add(visitQueue, entityID); }
+    int AddVisitorToVisitQueue(int entityID) { return Add(visitQueue, entityID); }  // the lowest free seat, -1: none
+    int RemoveVisitorFromVisitQueue(int entityID) { return Remove(visitQueue, entityID); }  // which it was, -1: none
+
+    // Nobody calls these yet.
     int AddVisitorToWaitQueue(int entityID) { return Add(waitQueue, entityID); }
-    // Which one it was; -1: it had none.
-    int RemoveVisitorFromVisitQueue(int entityID) { return Remove(visitQueue, entityID); }
     int RemoveVisitorFromWaitQueue(int entityID) { return Remove(waitQueue, entityID); }
 
 private:
@@ -50,16 +50,6 @@ public:
     static void LoadPenguinAnimal(AnimalType animalType, int littleZooID, int animalID);
     static void LoadAnimal(int littleZooID, int animalID);  // on the place that it has in its family
 
-    std::vector<int> GetFreeLittleZooIDs() const;  // open pens with room behind the seats
-    // Drawn by the weights of the group: whether a visitor would go there, and again.
-    static bool WouldGotoGroupByGotoweight(int groupID);
-    static bool WouldGotoGroupByAgainweight(int groupID);
-
-    // Over a seat: the ring of its time, what the visit pays, and coins.
-    static Node* GetVisitCDSceneObject(int littleZooID, Vec3 point, int idx);
-    static Node* GetFlutterTextSceneObject(int littleZooID, Vec3 point, int idx);
-    static void PlayLittleZooSimpleParticle(int littleZooID, int idx);
-
     static BigInt AddNewPenguinLittleZooCoin(int littleZooID);  // the price of opening it
 
     // What it costs to reach a level.
@@ -67,6 +57,21 @@ public:
     static BigInt GetUpGradeVisitorLocationLevelConsumption(int littleZooID, int level);
     static BigInt GetUpGradeEnterVisitorSpawnLevelConsumption(int littleZooID, int level);
 
+    // Expected levels, which the costs follow.
+    static int GetUpLittleZooPriceExpectLevel(int littleZooID, int level);
+    static int GetUpGradeVisitorLocationExpectLevel(int littleZooID, int level);
+    static int GetUpVisitDurationExpectLevel(int littleZooID, int level);
+
+    // Nobody calls these yet.
+    std::vector<int> GetFreeLittleZooIDs() const;     // open pens with room behind the seats
+    static int AddNewlittleZooCoin(int littleZooID);  // the stars that opening it once took
+    // Drawn by the weights of the group: whether a visitor would go there, and again.
+    static bool WouldGotoGroupByGotoweight(int groupID);
+    static bool WouldGotoGroupByAgainweight(int groupID);
+    // Over a seat: the ring of its time, what the visit pays, and coins.
+    static Node* GetVisitCDSceneObject(int littleZooID, Vec3 point, int idx);
+    static Node* GetFlutterTextSceneObject(int littleZooID, Vec3 point, int idx);
+    static void PlayLittleZooSimpleParticle(int littleZooID, int idx);
     // What a visit pays.
     static BigInt GetlittleZooShowExpenditure(int littleZooID, int level);  // as it is shown before the pen opens
     static BigInt GetLittleZooPrice(int littleZooID, int level, bool isNeedMulBuff);
@@ -74,13 +79,6 @@ public:
                                     int changeNumber);                   // how much more after so many levels
     static BigInt GetLevelAddition(const buildupCell& cell, int level);  // the factor of the bands so far
     static float GetLittleZooBaseTollPrice(int level) { return float(level) * 0.1f + 0.9f; }
-
-    // Expected levels, which the costs follow.
-    static int GetUpLittleZooPriceExpectLevel(int littleZooID, int level);
-    static int GetUpGradeVisitorLocationExpectLevel(int littleZooID, int level);
-    static int GetUpVisitDurationExpectLevel(int littleZooID, int level);
-    static int GetAnimalExpectLevel(int animalID);
-
     // Visits and seats. The forms with a last argument: how much more after so many levels.
     static float GetVisitDurationMS(int littleZooID, int level);
     static float GetVisitDurationMS(int littleZooID, int level, int getUpLeve);
@@ -88,13 +86,11 @@ public:
     static float GetLittleZooVisitorNumberMS(int littleZooID, const LittleZooModuleDataMSS& pen);
     static int OpenVisitPosNumber(int littleZooID, int level);
     static int OpenVisitPosNumber(int littleZooID, int level, int getUpLevel);
-
+    // Animals.
+    static int GetAnimalExpectLevel(int animalID);
     static float GetAllAnimalsBuff();  // what the animals of the player add to all incomes
     static int GetAnimalsBuff(int animalID);
     static int GetAnimalUpLevelPriceFormula();
-    static int AddNewlittleZooCoin(int littleZooID);  // the stars that opening it once took
-
-    // Nobody calls these yet.
     void TickBroadcast(int deltaTimeMS);  // shows all open pens to whoever listens, once a second
     static int FindLevelRangAnimalIndex(const std::vector<int>& levels, int level);  // throws for level 0
     // An animal whose kind the player owns becomes the player's too. False: it is of another kind.

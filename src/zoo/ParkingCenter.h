@@ -21,15 +21,8 @@ public:
     int numMaxParking = 0;
 
     // What the levels are worth and cost. A level of -1 is the one in the save of the current scene.
-    static float GetParkingEnterCarSpawn_UI(int level);
-    static int GetParkingEnterCarSpawn(int level);
-    static float GetParkingEnterCarSpawn(int level, int getUpLevel);  // how much more after so many levels
-    static int GetOtherSceneParkingEnterCarSpawn(int sceneID);
     static int GetParkingSpace(int level);
-    static int GetParkingSpace(int level, int getUpLevel);
     static int GetGroundParkingNumber(int level);
-    static int GetParkingProfit(int level);  // percent that it adds to all incomes
-    static int GetParkingProfit(int level, int getUpLevel);
 
     // Expected levels, which the costs follow.
     static int ParkingEnterCarSpawnExpectLevel(int level) { return 12 * level - 11; }
@@ -41,6 +34,16 @@ public:
     static BigInt GetUpGradeNumberConsumption(int level);
     static BigInt GetUpGradeParkingProfitConsumption(int level);
     static BigInt GetUpGradeParkingProfitConsumption(int level, int changeNumber);
+
+    // Nobody calls these yet.
+    // What the levels are worth, too. With a second argument: how much more after so many levels.
+    static float GetParkingEnterCarSpawn_UI(int level);
+    static int GetParkingEnterCarSpawn(int level);
+    static float GetParkingEnterCarSpawn(int level, int getUpLevel);
+    static int GetOtherSceneParkingEnterCarSpawn(int sceneID);
+    static int GetParkingSpace(int level, int getUpLevel);
+    static int GetParkingProfit(int level);  // percent that it adds to all incomes
+    static int GetParkingProfit(int level, int getUpLevel);
 
 private:
     void TickEnterCar(int deltaTimeMS);

@@ -24,6 +24,7 @@ private:
 // Moves its owner to one random point of a disc after another.
 class Wander : public BehaviourBase {
 public:
+    // Nobody calls these yet.
     void Init(EntityMovable* owner, Vec3 middle, float radius, float speed);
     void Run() override;
     void Tick(int deltaTimeMS) override;

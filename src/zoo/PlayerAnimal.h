@@ -28,6 +28,7 @@ public:
     int playerAllAnimalsLevel = 0;
     FIELDS(PlayerAnimal, sceneID, animalID, littleAnimalList, playerAnimalsNumber, playerAllAnimalsLevel)
 
+    // Nobody calls these yet.
     void InitPlayerAnimalDic(int sceneID);  // adds every animal of the scene, none of them owned
     // Throws when the scene has no such animal, as do the next four.
     LittleAnimal& getPlayerAnimalCell(int key);
@@ -65,7 +66,9 @@ public:
     void AddAnimal(int animalID, bool isFindProp);  // with isFindProp a new kind begins at level 1
     bool FindAnimalID(int animalID) const;
     AnimalProp* FindAnimalProp(int animalType, int animalDetailType);  // null: none
-    AnimalProp* GetAnimalProp(int animalID);                           // null: the animal isn't owned
+
+    // Nobody calls these yet.
+    AnimalProp* GetAnimalProp(int animalID);  // null: the animal isn't owned
     void AnimalLvUp(int animalID, int lv);
     int GetAnimalID(int animalType, int animalDetailType);  // of an owned kind, else -1
 };

@@ -42,14 +42,16 @@ public:
     void SetDefault();  // what a new zoo has
     void AddCoinByType(int moneyID, const BigInt& coin);
     void AddCoinByScene(int sceneID, const BigInt& coin);
-    void AddCoinBySceneOnce(int sceneID, const BigInt& coin);  // unless there is a balance already
-    const MultiCoin* GetCoinByType(int moneyID) const;         // null: none was ever earned
+    const MultiCoin* GetCoinByType(int moneyID) const;  // null: none was ever earned
     const MultiCoin* GetCoinByScene(int sceneID) const;
     bool CheckCoin(int sceneID, const BigInt& deltaCoin) const;  // whether the balance would stay at 0 or above
     // Changes the balance of the current scene in the player's wallet of this currency, and announces it. False, and
     // nothing changes, when shouldCheck is set and the balance would fall below 0.
     bool WarpAddCoin(PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck);
-    void Scale(int n);  // multiplies all; below 0 nothing happens
     void StrToBigint();
     void SingleCoinToMultiCoinData(std::string& coin);  // takes the only balance of an older save over
+
+    // Nobody calls these yet.
+    void AddCoinBySceneOnce(int sceneID, const BigInt& coin);  // unless there is a balance already
+    void Scale(int n);                                         // multiplies all; below 0 nothing happens
 };

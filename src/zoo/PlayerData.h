@@ -43,13 +43,15 @@ public:
     ParkingCenterData_MS& GetParkingCenterDataIDIndexOfDataIdx(int sceneID = Const::Invalid_Int);
     EntryGateData_MS& GetEntryDateDataIDIndexOfDataIdx(int sceneID = Const::Invalid_Int);
     GateData& GetEntryGateIDIndexOfDataIdx(int entryID);
-    int GetSceneIDGoToEntryDataListSubscript() const;  // index in entryGateList_MS, else 0
     int GetLittleZooIDIndexOfDataIdx(int littleZooID) const;
     LittleZooModuleDataMSS& GetLittleZooModuleData(int littleZooID);
+    int GetcurrSceneIDByStar() const;  // the last scene that the stars unlock
+
+    // Nobody calls these yet.
+    int GetSceneIDGoToEntryDataListSubscript() const;                         // index in entryGateList_MS, else 0
     bool GetOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const;    // idx is -1 unless the pen is open
     int GetFirstUnopenLittleZooID() const;                                    // -1: none
     PlayerAnimal_MSS* GetPlayerAnimalData(int sceneID = Const::Invalid_Int);  // null: none
-    int GetcurrSceneIDByStar() const;                                         // the last scene that the stars unlock
 
 private:
     static PlayerData New();

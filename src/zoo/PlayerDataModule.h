@@ -21,8 +21,6 @@ public:
     using GameModule::GameModule;
     void Init() override;
 
-    bool WarpAddCoin(int expendDelta);  // diamonds; false when there would be fewer than none
-
     // Whether the player can buy an animal, a level, a skill; and the red points that say so.
     static bool Judage_Animal();
     static bool Judage_Build();
@@ -38,7 +36,6 @@ public:
     // Of a level in ascending thresholds: the next one, and the last one reached.
     static int FindLevelRangIndex(const std::vector<int>& levels, int level);
     static int FindLevelRangIndex01(const std::vector<int>& levels, int level);
-    static BigInt GetBandFactor(const std::vector<int>& levels, const std::vector<int>& coefficients, int level);
 
     // Prices.
     static BigInt GetReducedPrice(const BigInt& price, PlayerGeniusType skill,
@@ -50,6 +47,13 @@ public:
     static bool GetUpgradeLittleZooLevelList(std::vector<UpgradeLittleZooCoin>& upgradeList);
 
     // Incomes.
+    static BigInt LeaveScenePerMinCoin(int, bool) { return 0; }  // only pens earn, and only where the player is
+    static bool IsGetAnimalHeartDouble();                        // drawn
+    static int OnGetAllNormalAnimal();                           // in all scenes
+
+    // Nobody calls these yet.
+    bool WarpAddCoin(int expendDelta);  // diamonds; false when there would be fewer than none
+    static BigInt GetBandFactor(const std::vector<int>& levels, const std::vector<int>& coefficients, int level);
     static float PlayerRatioCoinInComeMul();
     static float PlayerRatioCoinInComeAll_Calculate(const BuffList& offlineBuffList);
     static BuffList& OnGetBuffCoefficient(BuffList& offlineBuffList);  // sorts them: the first to end comes first
@@ -57,15 +61,10 @@ public:
     static BigInt OnCalculateCoin(const BigInt& big, BuffList offlineBuffList, double isDouble);
     static float PlayerRatioCoinInComeAll(int sceneID, bool isNeedMulBuff);  // scene -1: the current one
     static float PlayerRatioCoinInComeAdd(int sceneID);
-    static BigInt CurrScenePerMinCoin(bool) { return 0; }  // only pens earn, and only where the player is
-    static BigInt LeaveScenePerMinCoin(int, bool) { return 0; }
-    static int SteameVisitorNameber();     // visitors that an advert brings
-    static bool IsGetAnimalHeartDouble();  // drawn
-    static int OnGetAllNormalAnimal();     // in all scenes
-
-    // Nobody calls these yet.
-    void Tick_LeaveSceneCD(int deltaTimeMs);           // pays the scenes that the player has left, at intervals
-    static void Tick_LeaveSceneCoin(int deltaTimeMs);  // what they earned in that time
+    static BigInt CurrScenePerMinCoin(bool) { return 0; }  // as LeaveScenePerMinCoin
+    static int SteameVisitorNameber();                     // visitors that an advert brings
+    void Tick_LeaveSceneCD(int deltaTimeMs);               // pays the scenes that the player has left, at intervals
+    static void Tick_LeaveSceneCoin(int deltaTimeMs);      // what they earned in that time
 
 private:
     void OnSetParkingProfitLevelOfPlayerData(const SetDetailValueOfPlayerData& request);

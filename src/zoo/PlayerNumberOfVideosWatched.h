@@ -30,7 +30,9 @@ public:
            playerHeartAdsVideoCount, playerWatchAdsVideoCount)
 
     void SetNumberOfVideoViews(AdTagFM adTagFM);  // an advert has paid out; every few of them earn a bonus
-    void SetResetVideosWatchedData();             // a new day
+
+    // Nobody calls these yet.
+    void SetResetVideosWatchedData();  // a new day
 
 private:
     int* CounterOf(AdTagFM adTagFM);  // null: only all together are counted

@@ -85,11 +85,13 @@ public:
     bool GetPenguinOpenedLittleZooIDIndexOfData(int littleZooID, int& idx) const;  // idx is -1 unless the pen is open
     int GetFirstUnopenPenguinLittleZooID() const;                                  // of the current scene, -1: none
     int GetTotalNormalAnimalNum() const;                                           // in its open pens
-    int GetNormalAnimalNum(int littleZooID) { return GetPenguinLittleZooModuleData(littleZooID).numNormalAnimal; }
 
-    bool IsExistlittleZooModuleDatas(int sceneID) const;
     bool IsExistPackingModuleDatas(int sceneID) const;
     bool IsExistEntryModuleDatas(int sceneID) const;
-    bool IsExistPlayerAnimalModuleDatas(int sceneID) const;
     bool IsExistPenguinLittleZooModuleDatas(int sceneID) const;
+
+    // Nobody calls these yet.
+    int GetNormalAnimalNum(int littleZooID) { return GetPenguinLittleZooModuleData(littleZooID).numNormalAnimal; }
+    bool IsExistlittleZooModuleDatas(int sceneID) const;
+    bool IsExistPlayerAnimalModuleDatas(int sceneID) const;
 };

@@ -23,19 +23,19 @@ public:
     std::vector<int> loadGroup;
     std::map<int, std::map<int, SimpleParticle>> visitSeatSpDict;  // coin effects by pen and seat
 
-    void AddExtendLoadGroup(int groupID, Node* ground);  // throws when it is there, as does the next one
+    void AddExtendLoadGroup(int groupID, Node* ground);  // throws when it is there, as does AddLoadLittleZoo
     bool IsExtendGroupContains(int groupID) const { return extendLoadGroup.contains(groupID); }
-    int GetExtendLoadGroupCount() const { return int(extendLoadGroup.size()); }
     void AddLoadLittleZoo(int littleZooID, Node* pen);
     void RemoveLoadLittleZoo(int littleZooID);
     Node* GetLittleZooTransform(int littleZooID) const;  // null: it isn't loaded
 
-    // What a camera may look at.
+    void Release();  // the scene is left
+
+    // Nobody calls these yet.
+    int GetExtendLoadGroupCount() const { return int(extendLoadGroup.size()); }
     static Vec3 GetLittleZooFocusPoint(int littleZooID);
     static Vec3 GetParkingFocusPoint(int sceneID);
     static Vec3 GetEntryGateGroupFocusPoint(int sceneID);
-
-    void Release();  // the scene is left
 
 private:
     std::map<int, Ref<Node>> extendLoadGroup, loadLittleZoo;

@@ -16,6 +16,8 @@ struct ZooOfflineReward {
 // What the scenes that the player has left have earned, by scene.
 struct LeaveSceneCoinData {
     std::map<int, BigInt> LeaveSceneCoinDict;
+
+    // Nobody calls these yet.
     void AddCoin(int sceneID, const BigInt& addCoin) { LeaveSceneCoinDict[sceneID] += addCoin; }
 };
 

@@ -22,12 +22,14 @@ struct LogicTableGroup {
     static const std::vector<int>& GetSortedLittleZooIDs(int sceneID, int groupID);
     static bool GetNextGroupID(int sceneID, int groupID, int& nextGroupID);
     static int GetFirstGroupID(int sceneID);  // -1: the scene has no pens
-    static int GetFirstLittleZooID(int sceneID);
     static int FindGroupID(int littleZooID);  // -1: none
     static bool IsLastLittleZooID(int littleZooID, int& groupID);
     // Whether the next group comes once this pen is open.
     static bool IsTrigerLoadNextGroupID(int sceneID, int littleZooID, int& nextGroupID);
     static int GetSingleBuildingID(int sceneID, BuildingType buildingType);  // the first of its kind, -1: none
+
+    // Nobody calls these yet.
+    static int GetFirstLittleZooID(int sceneID);
 };
 
 struct LogicTableParkingData {

@@ -16,6 +16,8 @@ public:
         WaitAdPage::Hide();
         isWaitLoadingAd = false;
     }
+
+    // Nobody calls these yet.
     void HideAndShowText() {  // no advert came
         Hide();
         PromptText::CreatePromptText("AD_Fail");
