@@ -16,7 +16,7 @@ public:
     using StateBather::StateBather;
     void AddAllConvertCond() override { Exit(BatherState::BathHouseHold, isToBathHouseHold); }
     void Tick(int) override {
-        if (bather.spEnterPathName.empty()) bather.FadeNear(bather.followPath->pathPosList->front());
+        if (bather.spEnterPathName.empty()) bather.FadeNear(bather.followPath.pathPosList->front());
     }
 
 protected:
@@ -130,7 +130,7 @@ protected:
         isDoChangeCloth = isToInBathPool = isToLeaveBathCenter = false;
         waitCDs.AddCD(Math_F::FloatToInt1000(GameConst::changeClothAnimCD), nullptr,
                       [this](IntCD&, IVoidParam*) { CDFinishCB(); });
-        BatherHelper::GodownTo(bather, Places(changingRoom).visitPosList.at(0));
+        bather.WalkTo(Places(changingRoom).visitPosList.at(0));
     }
     void OnLeave() override {
         waitCDs.Release();
@@ -221,10 +221,10 @@ private:
 };
 }  // namespace
 
-void AddArrivalStates(FSMBather& machine) {
-    AddState<StateBatherEnterBathCenter>(machine, BatherState::EnterBathCenter);
-    AddState<StateBatherBathHouseHold>(machine, BatherState::BathHouseHold);
-    AddState<StateBatherBathHouseWaitQueue>(machine, BatherState::BathHouseWaitQueue);
-    AddState<StateBatherInBathHouse>(machine, BatherState::InBathHouse);
-    AddState<StateBatherInBathPool>(machine, BatherState::InBathPool);
+void AddArrivalStates(EntityBather& bather) {
+    AddState<StateBatherEnterBathCenter>(bather, BatherState::EnterBathCenter);
+    AddState<StateBatherBathHouseHold>(bather, BatherState::BathHouseHold);
+    AddState<StateBatherBathHouseWaitQueue>(bather, BatherState::BathHouseWaitQueue);
+    AddState<StateBatherInBathHouse>(bather, BatherState::InBathHouse);
+    AddState<StateBatherInBathPool>(bather, BatherState::InBathPool);
 }

@@ -187,7 +187,7 @@ protected:
         Listen(&StateBatherCheckOut::OnAddBuffSucceed, {GameMessageDefine::AddBuffSucceed});
         isToLeaveBathCenter = isDoCheckOut = false;
         if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue))
-            BatherHelper::GodownTo(bather, Places(counters).visitPosList.at(size_t(bather.checkOutIdx)));
+            bather.WalkTo(Places(counters).visitPosList.at(size_t(bather.checkOutIdx)));
         payment.Set(GlobalData().modelCheckOutS->GetModel(bather.checkOutIdx)->serviceCD,
                     [this](IntCD&, IVoidParam*) { CDFinishCB(); });
     }
@@ -232,7 +232,7 @@ private:
 class StateBatherLeaveBathCenter : public StateBather {
 public:
     using StateBather::StateBather;
-    void Tick(int) override { bather.FadeNear(bather.followPath->pathPosList->back()); }
+    void Tick(int) override { bather.FadeNear(bather.followPath.pathPosList->back()); }
 
 protected:
     void OnEnter() override {
@@ -254,10 +254,10 @@ protected:
 };
 }  // namespace
 
-void AddDepartureStates(FSMBather& machine) {
-    AddState<StateBatherChangeCloth>(machine, BatherState::ChangeCloth);
-    AddState<StateBatherCheckOutHold>(machine, BatherState::CheckOutHold);
-    AddState<StateBatherCheckOut>(machine, BatherState::CheckOut);
-    AddState<StateBatherCheckOutWaitQueue>(machine, BatherState::CheckOutWaitQueue);
-    AddState<StateBatherLeaveBathCenter>(machine, BatherState::LeaveBathCenter);
+void AddDepartureStates(EntityBather& bather) {
+    AddState<StateBatherChangeCloth>(bather, BatherState::ChangeCloth);
+    AddState<StateBatherCheckOutHold>(bather, BatherState::CheckOutHold);
+    AddState<StateBatherCheckOut>(bather, BatherState::CheckOut);
+    AddState<StateBatherCheckOutWaitQueue>(bather, BatherState::CheckOutWaitQueue);
+    AddState<StateBatherLeaveBathCenter>(bather, BatherState::LeaveBathCenter);
 }

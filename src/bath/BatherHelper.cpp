@@ -21,20 +21,17 @@ EntityBather& SpawnBy(BatherState defaultState, std::string_view spEnterPathName
     EntityBather& entity =
         *static_cast<EntityBather*>(manager.GetRandomEntity(ResType::Bather, EntityFuncType::Bather_Normal));
     manager.AddToEntityMovables(&entity);
-    if (!entity.anim) entity.anim = std::make_unique<SimpleAnimation>();
     entity.InitAnim();
     entity.BecomeSomebody();
     entity.moveSpeed = BatherHelper::MoveSpeed();
-    if (!entity.followPath) entity.followPath = std::make_unique<FollowPath>();
     entity.spEnterPathName = spEnterPathName;
-    if (entity.fsmMachine) {
-        entity.fsmMachine->GotoState(int(defaultState));
+    if (entity.fsmMachine.numState()) {  // it has been here before
+        entity.fsmMachine.GotoState(int(defaultState));
     } else {
-        entity.fsmMachine = std::make_unique<FSMBather>(&entity);
-        AddArrivalStates(*entity.fsmMachine);
-        AddServiceStates(*entity.fsmMachine);
-        AddDepartureStates(*entity.fsmMachine);
-        entity.fsmMachine->SetDefaultState(int(defaultState));
+        AddArrivalStates(entity);
+        AddServiceStates(entity);
+        AddDepartureStates(entity);
+        entity.fsmMachine.SetDefaultState(int(defaultState));
     }
     entity.Active();
     return entity;
@@ -71,13 +68,7 @@ void BatherHelper::GodownPath(EntityBather& entity, std::string_view pathName, b
 void BatherHelper::GodownPath(EntityBather& entity, const std::vector<Vec3>& path, bool isMoveToBegin) {
     if (path.empty()) throw std::out_of_range("路数据异常");
     if (isMoveToBegin) entity.SetPosition(path[0]);
-    entity.followPath->Init(&entity, path, path[0], 0, entity.moveSpeed, false);
-    entity.followPath->Run();
-}
-
-void BatherHelper::GodownTo(EntityBather& entity, Vec3 point) {
-    entity.pathList.assign({entity.position(), point});
-    GodownPath(entity, entity.pathList, false);
+    entity.Walk(path);
 }
 
 void BatherHelper::ClearEntityBather(EntityBather& entity) {

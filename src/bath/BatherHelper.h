@@ -23,7 +23,6 @@ std::string_view FindServiceOutPath(int currBuildingID, int idx);
 void GodownPath(EntityBather& entity, Way way, bool isMoveToBegin);
 void GodownPath(EntityBather& entity, std::string_view pathName, bool isMoveToBegin);
 void GodownPath(EntityBather& entity, const std::vector<Vec3>& path, bool isMoveToBegin);
-void GodownTo(EntityBather& entity, Vec3 point);  // straight, from where it stands
 
 void ClearEntityBather(EntityBather& entity);  // when it leaves
 }  // namespace BatherHelper

@@ -192,9 +192,9 @@ private:
         } else if (CameFrom(BatherState::ServiceHold)) {
             const std::vector<Vec3>* path = ScenePathManager::GetInstance().GetPath(name, false);
             if (!path || path->empty()) throw std::out_of_range(fmt::format("路 {} 数据异常", name));
-            bather.pathList.assign(1, bather.position());
-            bather.pathList.insert(bather.pathList.end(), path->begin(), path->end());
-            BatherHelper::GodownPath(bather, bather.pathList, false);
+            std::vector<Vec3> way{bather.position()};
+            way.insert(way.end(), path->begin(), path->end());
+            bather.WalkAlong(std::move(way));
         }
     }
 
@@ -287,8 +287,8 @@ private:
 };
 }  // namespace
 
-void AddServiceStates(FSMBather& machine) {
-    AddState<StateBatherServiceHold>(machine, BatherState::ServiceHold);
-    AddState<StateBatherSerivceWaitQueue>(machine, BatherState::ServiceWaitQueue);
-    AddState<StateBatherInService>(machine, BatherState::InService);
+void AddServiceStates(EntityBather& bather) {
+    AddState<StateBatherServiceHold>(bather, BatherState::ServiceHold);
+    AddState<StateBatherSerivceWaitQueue>(bather, BatherState::ServiceWaitQueue);
+    AddState<StateBatherInService>(bather, BatherState::InService);
 }

@@ -11,36 +11,14 @@
 ObjectPool<EntityBather> EntityBather::pool;
 
 void EntityBather::Active() {
-    EntityMovable::Active();
-    fsmMachine->Run();
+    EntityWalker::Active();
     Listen(&EntityBather::OnModifyMoveSpeed, {VOvuviBuildinMessage::ModifyMoveSpeed});
 }
 
 void EntityBather::Deactive() {
-    if (mainSceneObject) Hide();
-    if (followPath) followPath->Stop();
-    if (fsmMachine) fsmMachine->Stop();
-    entityID = Const::Invalid_Int;
     StopListening();
-    EntityMovable::Deactive();
+    EntityWalker::Deactive();
 }
-
-void EntityBather::Tick(int deltaTimeMS) {
-    if (!CouldActive()) return;
-    fsmMachine->Tick(deltaTimeMS);
-    followPath->Tick(deltaTimeMS);
-}
-
-void EntityBather::OnRecovery() {
-    Deactive();
-    followPath.reset();
-    if (fsmMachine) fsmMachine->Release();
-    fsmMachine.reset();
-    anim.reset();
-    mainSceneObject = nullptr;
-}
-
-void EntityBather::InitAnim() { anim->Init(mainSceneObject.Get()); }
 
 void EntityBather::BecomeSomebody() {
     mainSceneObject->Get<Figure>()->SetPerson(uint32_t(Chance::Looks().Int(1, 1 << 30)));
@@ -73,8 +51,8 @@ void EntityBather::ChangeMainSceneObject(int resID) {
     GoOnSteaming(steam);
     SetPosition(place);
     SetRotation(turn);
-    anim->Release();
-    anim->Init(mainSceneObject.Get());
+    anim.Release();
+    InitAnim();
 }
 
 // Clothes change in the middle of a cloud: the rest of it comes with the new ones.
@@ -91,7 +69,6 @@ Node* EntityBather::ShowEffect(std::string_view name) const {
 }
 
 void EntityBather::OnModifyMoveSpeed() {
-    if (!followPath) return;
     moveSpeed = BatherHelper::MoveSpeed();
-    followPath->SetSpeed(moveSpeed);
+    followPath.SetSpeed(moveSpeed);
 }

@@ -4,11 +4,9 @@
 
 #include "bath/ModelExpress.h"
 #include "framework/Const.h"
-#include "framework/FollowPath.h"
-#include "framework/FSMMachine.h"
+#include "framework/EntityWalker.h"
 #include "framework/messages/BathMessages.h"
 #include "framework/messages/MessageListener.h"
-#include "framework/SimpleAnimation.h"
 #include "shell/GameConst.h"
 
 class Particles;
@@ -33,22 +31,12 @@ enum class BatherState {
     InBathHouse,
 };
 
-// The state machine of one bather, who owns it.
-class FSMBather : public FSMMachine {
-public:
-    explicit FSMBather(EntityBather* owner) : ownerEntity(owner) {}
-    EntityBather* ownerEntity;
-};
-
-// A customer of the bath house: a pooled entity with a model, a walker and a state machine. The states drive it; the
-// command centre knows it by its entity id.
-class EntityBather : public EntityMovable, public MessageListener {
+// A customer of the bath house: a pooled entity that its states lead from room to room. The command centre knows it by
+// its entity id.
+class EntityBather : public EntityWalker, public MessageListener {
 public:
     static ObjectPool<EntityBather> pool;
 
-    std::unique_ptr<FollowPath> followPath;
-    std::unique_ptr<FSMBather> fsmMachine;
-    std::unique_ptr<SimpleAnimation> anim;
     int stayBuildingID = 0;             // where it is, or was last
     int idxBathPool = 0;                // its slot
     int serviceWaitIdx = 0;             // its place in a room's line
@@ -59,18 +47,14 @@ public:
     int checkOutWaitIdx = 0;
     int bathHouseWaitIdx = Const::Invalid_Int;
     std::string spEnterPathName;                   // the way in of the first bathers of a stage
-    std::vector<Vec3> pathList;                    // for short walks
     bool isRevFinshedBathPoolInBathHouse = false;  // sent out of the pool before it sat down
 
     void Active() override;
     void Deactive() override;
-    void Tick(int deltaTimeMS) override;
-    void OnDeathToPool() override { Deactive(); }
-    void OnRecovery() override;
 
     void Hide() { SetPosition(Const::Invisible_Postion); }
-    void InitAnim();
-    void PlayActionAnim(std::string_view clip) { anim->Play(clip); }
+    void InitAnim() { anim.Init(mainSceneObject.Get()); }
+    void PlayActionAnim(std::string_view clip) { anim.Play(clip); }
     void BecomeSomebody();                  // with a look of its own, which no change of clothes takes away
     void FadeNear(Vec3 end);                // of a road: guests come out of nothing there, and go back
     void PlaySoaking();                     // one of the ways to lie in the pool
@@ -79,7 +63,7 @@ public:
     Node* ShowEffect(std::string_view name) const;  // a child of the model that rests hidden
 
     // Nobody calls these yet.
-    void TickAnim() { PlayActionAnim(followPath->IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
+    void TickAnim() { PlayActionAnim(followPath.IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
 
 private:
     void GoOnSteaming(const Particles& before) const;

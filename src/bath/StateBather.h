@@ -7,8 +7,8 @@
 // What all states of a bather share.
 class StateBather : public EntityState {
 public:
-    StateBather(BatherState name, FSMBather* machine)
-        : EntityState(int(name), machine, *machine->ownerEntity), bather(*machine->ownerEntity) {}
+    StateBather(BatherState name, EntityBather& bather)
+        : EntityState(int(name), &bather.fsmMachine, bather), bather(bather) {}
 
 protected:
     void Ask(MessageId<BathService> messageID, int buildingID = Const::Invalid_Int, TypeQueue typeQueue = TypeQueue::NA,

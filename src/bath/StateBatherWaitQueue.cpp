@@ -7,16 +7,16 @@ void StateBatherWaitQueue::BeginWaiting(int waitIdx) {
     stepToFirstPos = waitIdx;
     forwardOne = 0;
     bather.PlayActionAnim(GameConst::anim_walk);
-    BatherHelper::GodownTo(bather, QueuePoint(waitIdx));
+    bather.WalkTo(QueuePoint(waitIdx));
 }
 
 void StateBatherWaitQueue::Tick(int) {
     if (forwardOne >= 1 && stepToFirstPos >= 1 && isArriveOrgQueuePos && bather.typeQueue == TypeQueue::Wait &&
-        !bather.followPath->IsRunning()) {
+        !bather.followPath.IsRunning()) {
         stepToFirstPos--;
         forwardOne--;
         bather.PlayActionAnim(GameConst::anim_walk);
-        BatherHelper::GodownTo(bather, QueuePoint(stepToFirstPos));
+        bather.WalkTo(QueuePoint(stepToFirstPos));
     }
     if (isArriveFirstPos && !isLetIn) AskToBeLetIn();
 }

@@ -41,11 +41,11 @@ public:
     virtual void Release();
 
     FSMState* GetCurrentState() const { return currState; }
+    int numState() const { return int(states.size()); }
 
     // Nobody calls these yet.
     int GetCurrentStateName() const { return currState->stateName; }
     int GetPreStateName() const { return preStateName; }
-    int numState() const { return int(states.size()); }
 
 private:
     FSMState& Find(int stateName) const;
