@@ -3,6 +3,8 @@
 #include <algorithm>
 #include <array>
 
+#include "engine/draw/GlObjects.h"
+
 const Mood& Mood::Numbered(int mood) {
     static const std::array<Mood, 3> moods{{
         {{.60, .62, .78}, {.56, .47, .44}, {.52, .45, .30}, {0, 0, 0}, {.22, .16, .36}, 0},
@@ -15,6 +17,14 @@ const Mood& Mood::Numbered(int mood) {
 Mood Mood::Between(const Mood& a, const Mood& b, float t) {
     return {glm::mix(a.sky, b.sky, t),   glm::mix(a.ground, b.ground, t), glm::mix(a.sun, b.sun, t),
             glm::mix(a.lamp, b.lamp, t), glm::mix(a.shade, b.shade, t),   glm::mix(a.night, b.night, t)};
+}
+
+void Mood::SetLight(GlProgram& surface) const {
+    surface.Set("sky", sky);
+    surface.Set("ground", ground);
+    surface.Set("sun", sun);
+    surface.Set("lamp", lamp);
+    surface.Set("sunDirection", SunDirection());
 }
 
 Vec3 SunDirection() {

@@ -1,6 +1,8 @@
 #pragma once
 #include "engine/Vec.h"
 
+class GlProgram;
+
 // The colours of the light at one time of the day.
 struct Mood {
     Vec3 sky;
@@ -12,6 +14,8 @@ struct Mood {
 
     static const Mood& Numbered(int mood);  // 0 day, 1 evening, 2 night
     static Mood Between(const Mood& a, const Mood& b, float t);
+
+    void SetLight(GlProgram& surface) const;  // of the program in use
 };
 
 // Towards the sun: fronts are lit, shadows fall to the back left.

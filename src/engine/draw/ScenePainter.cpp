@@ -180,11 +180,7 @@ void ScenePainter::DrawMoving(GlProgram& program, const ViewPlane& plane, const 
             isReady = true;
             program.Use();
             program.Set("toClip", plane.ToClip(seen));
-            program.Set("sky", mood.sky);
-            program.Set("ground", mood.ground);
-            program.Set("sun", mood.sun);
-            program.Set("lamp", mood.lamp);
-            program.Set("sunDirection", SunDirection());
+            mood.SetLight(program);
             program.Set("viewDirection", plane.Forward());
             glEnable(GL_CULL_FACE);
             if (seeThrough) {

@@ -149,12 +149,8 @@ void StillScene::DrawInside(GlProgram& with, const ViewPlane& plane, const Rect&
 void StillScene::Draw(const ViewPlane& plane, const Rect& area, const Mood& mood, int shadowTaps) {
     program.Use();
     program.Set("toClip", plane.ToClip(area));
-    program.Set("sky", mood.sky);
-    program.Set("ground", mood.ground);
-    program.Set("sun", mood.sun);
-    program.Set("lamp", mood.lamp);
+    mood.SetLight(program);
     program.Set("night", mood.night);
-    program.Set("sunDirection", SunDirection());
     program.Set("shadowTaps", shadowTaps);
     program.Set("groundMap", 1);
     program.Set("groundPlace", ground.Placement());
