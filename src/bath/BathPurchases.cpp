@@ -26,6 +26,7 @@ bool Charge(const BigInt& fee) {
     BathPlayer().SetCoin(rest);
     return true;
 }
+bool Charge(const BathCoin& fee) { return Charge(fee.GetBigInt()); }
 
 BathStageData& Stage() { return BathPlayer().GetBathStageData(); }
 
@@ -36,9 +37,7 @@ void Show(Node* object) {
 
 void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(const SetDetailValueOfPlayerData& request) {
     ModelService* service = GlobalData().modelServiceS->GetModel(request.detailVal);
-    if (!service || service->inComeLv + 1 > service->Cell().pricelvmax ||
-        !Charge(service->GetUpgradeIncomeFee().GetBigInt()))
-        return;
+    if (!service || service->inComeLv >= service->Cell().pricelvmax || !Charge(service->GetUpgradeIncomeFee())) return;
     service->UpgradeIncomeFeeLv();
     service->RefreshIncome();
     service->RefreshZoneInfo();
@@ -48,9 +47,7 @@ void BathCommandCenterModule::OnUpgradeServiceIncomeFeeLv(const SetDetailValueOf
 
 void BathCommandCenterModule::OnUpgradeServiceCDLv(const SetDetailValueOfPlayerData& request) {
     ModelService* service = GlobalData().modelServiceS->GetModel(request.detailVal);
-    if (!service || service->cdLv + 1 > service->Cell().efficiencylvmax ||
-        !Charge(service->GetUpgradeCDLvFee().GetBigInt()))
-        return;
+    if (!service || service->cdLv >= service->Cell().efficiencylvmax || !Charge(service->GetUpgradeCDLvFee())) return;
     service->UpgradeCDLv();
     service->RefreshCD();
     Stage().UpgradeService_CD(request.detailVal);
@@ -60,8 +57,8 @@ void BathCommandCenterModule::OnUpgradeServiceCDLv(const SetDetailValueOfPlayerD
 void BathCommandCenterModule::OnUpgradeServiceMaxServiceLv(const SetDetailValueOfPlayerData& request) {
     ModelServiceS& services = *GlobalData().modelServiceS;
     ModelService* service = services.GetModel(request.detailVal);
-    if (!service || service->maxServiceQueue + 1 > service->Cell().seatnumber ||
-        !Charge(service->GetUpgradeMaxServiceFee().GetBigInt()))
+    if (!service || service->maxServiceQueue >= service->Cell().seatnumber ||
+        !Charge(service->GetUpgradeMaxServiceFee()))
         return;
     service->UpgradeMaxServiceLv();
     Show(services.GetCreateNPC(request.detailVal, service->maxServiceQueue - 1));
@@ -87,8 +84,8 @@ void BathCommandCenterModule::OnCreateService(const SetDetailValueOfPlayerData& 
 
 void BathCommandCenterModule::OnUpgradeCheckOutCDLv(const SetDetailValueOfPlayerData& request) {
     ModelCheckOut* counter = GlobalData().modelCheckOutS->GetModel(request.detailVal);
-    if (!counter || counter->cdLv + 1 > bath_casherConfig::getInstace().getCell(request.detailVal)->lvmax ||
-        !Charge(counter->GetUpgradeCDLvFee().GetBigInt()))
+    if (!counter || counter->cdLv >= bath_casherConfig::getInstace().getCell(request.detailVal)->lvmax ||
+        !Charge(counter->GetUpgradeCDLvFee()))
         return;
     counter->UpgradeCDLv();
     counter->RefreshCD();
@@ -99,7 +96,7 @@ void BathCommandCenterModule::OnUpgradeCheckOutCDLv(const SetDetailValueOfPlayer
 void BathCommandCenterModule::OnCreateCheckOut(const SetDetailValueOfPlayerData& request) {
     ModelCheckOutS& counters = *GlobalData().modelCheckOutS;
     if (counters.GetModel(request.detailVal) || !counters.GetServiceNPC(request.detailVal) ||
-        !Charge(ModelCheckOutS::GetCreateCheckOutFee(request.detailVal).GetBigInt()))
+        !Charge(ModelCheckOutS::GetCreateCheckOutFee(request.detailVal)))
         return;
     Stage().AddCheckOut(request.detailVal);
     counters.AddModel(request.detailVal);
@@ -109,8 +106,7 @@ void BathCommandCenterModule::OnCreateCheckOut(const SetDetailValueOfPlayerData&
 
 void BathCommandCenterModule::OnUpgradeBathHouseCDLv(const SetDetailValueOfPlayerData& request) {
     ModelBathHouse& house = *GlobalData().modelBathHouseS->GetModel();
-    if (house.cdLv + 1 > bath_passengersConfig::getInstace().getCell(0)->lvmax ||
-        !Charge(house.GetUpgradeCDLvFee().GetBigInt()))
+    if (house.cdLv >= bath_passengersConfig::getInstace().getCell(0)->lvmax || !Charge(house.GetUpgradeCDLvFee()))
         return;
     house.UpgradeCDLv();
     house.RefreshCD();
@@ -121,8 +117,7 @@ void BathCommandCenterModule::OnUpgradeBathHouseCDLv(const SetDetailValueOfPlaye
 void BathCommandCenterModule::OnUpgradeBathHouseMaxServiceLv(const SetDetailValueOfPlayerData& request) {
     ModelBathHouseS& houses = *GlobalData().modelBathHouseS;
     ModelBathHouse& house = *houses.GetModel();
-    if (house.numServiceLv + 1 > bath_houseConfig::getInstace().RowNum ||
-        !Charge(house.GetUpgradeNumServiceLvFee().GetBigInt()))
+    if (house.numServiceLv >= bath_houseConfig::getInstace().RowNum || !Charge(house.GetUpgradeNumServiceLvFee()))
         return;
     house.UpgradeNumServiceLv();
     house.RefreshMaxService();
