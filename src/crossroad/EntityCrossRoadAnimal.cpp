@@ -5,7 +5,6 @@
 #include "crossroad/CrossRoadCameraController.h"
 #include "crossroad/CrossRoadModelManager.h"
 #include "crossroad/CrossRoadStageManager.h"
-#include "framework/Const.h"
 #include "framework/messages/ZooMessages.h"
 
 ObjectPool<EntityCrossRoadAnimal> EntityCrossRoadAnimal::pool;
@@ -46,12 +45,11 @@ void EntityCrossRoadAnimal::Active() {
 }
 
 void EntityCrossRoadAnimal::Deactive() {
-    if (mainSceneObject) SetPosition(Const::Invisible_Postion);
+    EntityMovable::Deactive();
     StopListening();
     flight.Stop();
     simpleAnimation.Release();
     runEffSp.Release();
-    EntityMovable::Deactive();
 }
 
 void EntityCrossRoadAnimal::Play(std::string_view newClip) {

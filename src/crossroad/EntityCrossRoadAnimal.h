@@ -15,8 +15,6 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
-    void OnDeathToPool() override { Deactive(); }
-    void OnRecovery() override { Deactive(); }
 
     void BeHit(const EntityMovable& car);  // it flies over its bonnet
     void Stand();                          // somebody was hit

@@ -1,7 +1,6 @@
 #include "crossroad/EntityCrossRoadCar.h"
 
 #include "engine/Chance.h"
-#include "framework/Const.h"
 #include "framework/EntityManager.h"
 
 ObjectPool<EntityCrossRoadCar> EntityCrossRoadCar::pool;
@@ -22,7 +21,6 @@ void EntityCrossRoadCar::Active() {
 
 void EntityCrossRoadCar::Deactive() {
     std::erase(driving, this);
-    if (mainSceneObject) SetPosition(Const::Invisible_Postion);
     EntityMovable::Deactive();
 }
 

@@ -14,8 +14,6 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
-    void OnDeathToPool() override { Deactive(); }
-    void OnRecovery() override { Deactive(); }
 
 private:
     static inline std::vector<EntityCrossRoadCar*> driving;

@@ -1,5 +1,6 @@
 #pragma once
 #include "engine/Node.h"
+#include "framework/Const.h"
 #include "framework/ObjectPool.h"
 
 // A pooled thing of the stage with an id.
@@ -37,15 +38,20 @@ public:
     void LookAt(Vec3 target) override { GetTrans()->LookAt(target); }
 };
 
-// An entity that the entity manager ticks.
+// An entity that the entity manager ticks. In its pool it rests out of sight.
 class EntityMovable : public EntitySceneObject {
 public:
     float moveSpeed = -1.0f;  // units a second; none until the owner sets it
 
     virtual void Active() { isActive = true; }
-    virtual void Deactive() { isActive = false; }
+    virtual void Deactive() {
+        if (mainSceneObject) SetPosition(Const::Invisible_Postion);
+        isActive = false;
+    }
     virtual bool CouldActive() const { return isActive; }
     virtual void Tick(int) {}
+    void OnDeathToPool() override { Deactive(); }
+    void OnRecovery() override { Deactive(); }
 
 protected:
     bool isActive = false;

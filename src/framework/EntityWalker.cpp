@@ -8,11 +8,10 @@ void EntityWalker::Active() {
 }
 
 void EntityWalker::Deactive() {
-    if (mainSceneObject) SetPosition(Const::Invisible_Postion);
+    EntityMovable::Deactive();
     followPath.Stop();
     fsmMachine.Stop();
     entityID = Const::Invalid_Int;
-    EntityMovable::Deactive();
 }
 
 void EntityWalker::Tick(int deltaTimeMS) {

@@ -13,8 +13,6 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
-    void OnDeathToPool() override { Deactive(); }
-    void OnRecovery() override { Deactive(); }
 
     void Walk(const std::vector<Vec3>& path);  // at its own speed; the path must stay
     void WalkAlong(std::vector<Vec3> path);    // one of its own

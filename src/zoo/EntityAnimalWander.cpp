@@ -2,7 +2,6 @@
 
 #include "config/bath/globalConfig.h"
 #include "config/zoo/animalupConfig.h"
-#include "framework/Const.h"
 #include "framework/Math_F.h"
 #include "framework/PoolManager.h"
 #include "framework/SimpleParticle.h"
@@ -19,10 +18,9 @@ void EntityAnimalWander::Active() {
 }
 
 void EntityAnimalWander::Deactive() {
-    if (mainSceneObject) SetPosition(Const::Invisible_Postion);
+    EntityMovable::Deactive();
     pathWander.Stop();
     anim.Release();
-    EntityMovable::Deactive();
 }
 
 void EntityAnimalWander::Tick(int deltaTimeMS) {

@@ -21,8 +21,6 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
-    void OnDeathToPool() override { Deactive(); }
-    void OnRecovery() override { Deactive(); }
 
     void OnWanderArrived();
     void PlayLevelUpEffect();

@@ -1,6 +1,5 @@
 #include "zoo/EntityVisitorCar.h"
 
-#include "framework/Const.h"
 #include "framework/EntityManager.h"
 
 ObjectPool<EntityVisitorCar> EntityVisitorCar::pool;
@@ -13,9 +12,8 @@ void EntityCar::Active() {
 }
 
 void EntityCar::Deactive() {
-    if (mainSceneObject) SetPosition(Const::Invisible_Postion);
-    road.Stop();
     EntityMovable::Deactive();
+    road.Stop();
 }
 
 void EntityCar::Tick(int deltaTimeMS) {

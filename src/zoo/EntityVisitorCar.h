@@ -10,8 +10,6 @@ public:
     void Active() override;
     void Deactive() override;
     void Tick(int deltaTimeMS) override;
-    void OnDeathToPool() override { Deactive(); }
-    void OnRecovery() override { Deactive(); }
 
 protected:
     explicit EntityCar(FollowPathRightAngles& followPath) : road(followPath) {}
