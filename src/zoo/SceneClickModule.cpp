@@ -31,6 +31,10 @@ int StageOf(int littleZooID) { return SavedZoo().GetPenguinLittleZooModuleData(l
 Node* NodeOf(const EntityMovable* animal) { return animal ? animal->GetTrans() : nullptr; }
 
 void Add(MessageId<SetValueOfPlayerData> wallet, const BigInt& amount) { Send(wallet, {0, amount, 0}); }
+void PayCoins(SceneClickObject& bubble, const BigInt& coins) {
+    bubble.Pay(coins);
+    Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, coins);
+}
 
 void Count(PenguinTaskType type) {
     for (PenguinTask& task : SavedZoo().penguinTaskModuleData.taskList)
@@ -163,22 +167,16 @@ void SceneClickModule::OnSpawned(SceneClickObject& bubble) {
 void SceneClickModule::Collect(SceneClickObject& bubble) {
     bubble.Hide();
     switch (bubble.clickedType) {
-        case ClickedType::ClickShop: {
-            const MultiCoin& coins = Income().perMinsClickShop.GetRefreshData();
-            bubble.Pay(coins.GetBigInt());
-            Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, coins.GetBigInt());
+        case ClickedType::ClickShop:
+            PayCoins(bubble, Income().perMinsClickShop.GetRefreshData().GetBigInt());
             Count(PenguinTaskType::ClickShopTimes);
             Send(GameMessageDefine::BroadcastCompleteOneClickShop);
             break;
-        }
-        case ClickedType::GiftBoxCoin: {
-            const MultiCoin& coins = Income().perMinsGiftBoxReward.GetRefreshData();
-            bubble.Pay(coins.GetBigInt());
-            Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, coins.GetBigInt());
+        case ClickedType::GiftBoxCoin:
+            PayCoins(bubble, Income().perMinsGiftBoxReward.GetRefreshData().GetBigInt());
             Count(PenguinTaskType::GiftBoxTimes);
             Send(GameMessageDefine::BroadcastCompleteOneGiftBox);
             break;
-        }
         case ClickedType::ReserveAnimal:
             IncomeAnimalCoin(bubble);
             break;
@@ -202,9 +200,8 @@ void SceneClickModule::Collect(SceneClickObject& bubble) {
 void SceneClickModule::IncomeAnimalCoin(SceneClickObject& bubble) {
     const PerTimeOneLittleZooIncome* income = Income().perTimeLittleZooIncome.GetIncome(bubble.littleZooID);
     if (!income) return;
-    bubble.Pay(income->coin.GetBigInt());
+    PayCoins(bubble, income->coin.GetBigInt());
     SetCoinToSlider(bubble);
-    Add(GameMessageDefine::AddCoinOfPlayerDataMSSC, income->coin.GetBigInt());
 }
 
 void SceneClickModule::SetCoinToSlider(const SceneClickObject& bubble) {
