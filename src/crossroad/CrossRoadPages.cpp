@@ -24,10 +24,7 @@ void Load(int stageID) {
     if (CrossRoadStrengthModule::IsEnough(stageID)) CrossRoadGame::Load(stageID);
 }
 
-void ShowCoins(Text& text) {
-    const MultiCoin* coins = SavedZoo().playerCoin.GetCoinByScene(SavedZoo().currSceneID);
-    text.SetText(coins ? coins->GetShow() : "0");
-}
+void ShowCoins(Text& text) { text.SetText(SavedZoo().playerCoin.BalanceIn(SavedZoo().currSceneID).GetShow()); }
 }  // namespace
 
 void UILittleGameMainPage::Attach() {

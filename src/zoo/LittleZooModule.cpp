@@ -164,9 +164,9 @@ void LittleZooModule::TickOpenNewPenguinLittleZooFlag(int deltaTimeMS) {
     const Node* pen = running.zooGameSceneData.GetLittleZooTransform(next);
     Node* close = pen ? pen->Find("animation/close") : nullptr;
     if (!close) throw std::out_of_range(fmt::format("报错：动物栏{}下没有子对象close", next));
-    const MultiCoin* coins = zoo.playerCoin.GetCoinByScene(zoo.currSceneID);
-    const bool isMarked = coins && coins->GetBigInt() >= AddNewPenguinLittleZooCoin(next) &&
-                          buildupConfig::getInstace().GetRow(next).affirmopen != 0;
+    const BigInt& coins = zoo.playerCoin.BalanceIn(zoo.currSceneID).GetBigInt();
+    const bool isMarked =
+        coins >= AddNewPenguinLittleZooCoin(next) && buildupConfig::getInstace().GetRow(next).affirmopen != 0;
     newLittleZooFlagTrans->SetActive(isMarked);
     close->SetActive(!isMarked);
     const Vec3 place = LittleZooPosManager::GetPos(next);

@@ -54,9 +54,14 @@ const MultiCoin* PlayerCoin::GetCoinByType(int moneyID) const {
 
 const MultiCoin* PlayerCoin::GetCoinByScene(int sceneID) const { return GetCoinByType(MoneyOf(sceneID)); }
 
-bool PlayerCoin::CheckCoin(int sceneID, const BigInt& deltaCoin) const {
+const MultiCoin& PlayerCoin::BalanceIn(int sceneID) const {
+    static const MultiCoin none;
     const MultiCoin* balance = GetCoinByScene(sceneID);
-    return ((balance ? balance->GetBigInt() : BigInt()) + deltaCoin).Sign() >= 0;
+    return balance ? *balance : none;
+}
+
+bool PlayerCoin::CheckCoin(int sceneID, const BigInt& deltaCoin) const {
+    return (BalanceIn(sceneID).GetBigInt() + deltaCoin).Sign() >= 0;
 }
 
 bool PlayerCoin::WarpAddCoin(PlayerData& playerData, const BigInt& bigDelta, bool shouldCheck) {

@@ -44,6 +44,7 @@ public:
     void AddCoinByScene(int sceneID, const BigInt& coin);
     const MultiCoin* GetCoinByType(int moneyID) const;  // null: none was ever earned
     const MultiCoin* GetCoinByScene(int sceneID) const;
+    const MultiCoin& BalanceIn(int sceneID) const;               // 0 where none was ever earned
     bool CheckCoin(int sceneID, const BigInt& deltaCoin) const;  // whether the balance would stay at 0 or above
     // Changes the balance of the current scene in the player's wallet of this currency, and announces it. False, and
     // nothing changes, when shouldCheck is set and the balance would fall below 0.

@@ -98,10 +98,7 @@ int WorldMapModel::currSceneId() { return SavedZoo().currSceneID; }
 int WorldMapModel::playerStarQuantity() { return SavedZoo().star; }
 int WorldMapModel::playerDiamondQuantity() { return SavedZoo().diamond; }
 
-std::string WorldMapModel::playerCoinQuantity() {
-    const MultiCoin* coins = SavedZoo().playerCoin.GetCoinByScene(currSceneId());
-    return coins ? coins->GetShow() : "0";
-}
+std::string WorldMapModel::playerCoinQuantity() { return SavedZoo().playerCoin.BalanceIn(currSceneId()).GetShow(); }
 
 std::string WorldMapModel::playerEarningsQuantity() {
     return MinerBigInt::ToDisplay(GetSceneEarningsPerMinute(currSceneId()));

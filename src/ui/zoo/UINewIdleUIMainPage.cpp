@@ -27,13 +27,6 @@
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 
-namespace {
-std::string Shown(const PlayerCoin& wallet) {
-    const MultiCoin* coins = wallet.GetCoinByScene(SavedZoo().currSceneID);
-    return coins ? coins->GetShow() : "0";
-}
-}  // namespace
-
 void UINewIdleUIMainPage::Attach() {
     UIPage::Attach();
     GetTransTemplateAllTextShow(*pageObject);
@@ -125,9 +118,9 @@ void UINewIdleUIMainPage::InitCompent() {
     PlayerZoo& zoo = SavedZoo();
     const BigInt& perMinute = GlobalData().zoo->zooIncomeData.perMinsLittleZooIncome.GetRefreshCoin().GetBigInt();
     AnimalNumber_Text->SetText(std::to_string(PlayerDataModule::OnGetAllNormalAnimal()));
-    LoveNumber_Text->SetText(Shown(zoo.playerHeart));
+    LoveNumber_Text->SetText(zoo.playerHeart.BalanceIn(zoo.currSceneID).GetShow());
     MoneyNumber_SText->SetText(GetL10NString("Ui_Text_189", MinerBigInt::ToDisplay(perMinute / 60)));
-    MoneyNumber_GoldText->SetText(Shown(zoo.playerCoin));
+    MoneyNumber_GoldText->SetText(zoo.playerCoin.BalanceIn(zoo.currSceneID).GetShow());
     StudyNumber_Text->SetText(std::to_string(zoo.playerGenius.geniusPoint));
     RmbNumber_Text->SetText(std::to_string(zoo.diamond));
     PenguinTaskModuleData& tasks = zoo.penguinTaskModuleData;

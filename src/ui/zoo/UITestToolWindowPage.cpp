@@ -16,10 +16,7 @@
 namespace {
 using namespace GameMessageDefine;
 
-BigInt Coins() {
-    const MultiCoin* coins = SavedZoo().playerCoin.GetCoinByScene(SavedZoo().currSceneID);
-    return coins ? coins->GetBigInt() : 0;
-}
+const BigInt& Coins() { return SavedZoo().playerCoin.BalanceIn(SavedZoo().currSceneID).GetBigInt(); }
 
 void OnClickTestClearCoinButton() {
     Send(AddCoinOfPlayerDataMSSC, {0, -Coins()});

@@ -9,14 +9,6 @@
 #include "ui/zoo/UINewIdleUIMainPage.h"
 #include "zoo/PlayerData.h"
 
-namespace {
-const BigInt& Balance(const PlayerCoin& wallet) {
-    static const BigInt none = 0;
-    const MultiCoin* coins = wallet.GetCoinByScene(SavedZoo().currSceneID);
-    return coins ? coins->GetBigInt() : none;
-}
-}  // namespace
-
 ZooPage::ZooPage(std::string uiPath, std::string closeButton, UIType type)
     : UIPage(std::move(uiPath), type), closeButton(std::move(closeButton)) {
     isSavePlayerData = true;
@@ -54,8 +46,8 @@ PenguinLittleZooModuleData* ZooPage::FindLittleZoo(int littleZooID) {
     return idx < 0 ? nullptr : &zoo.penguinLittleZooModuleDatas[size_t(idx)];
 }
 
-const BigInt& ZooPage::Coins() { return Balance(SavedZoo().playerCoin); }
-const BigInt& ZooPage::Hearts() { return Balance(SavedZoo().playerHeart); }
+const BigInt& ZooPage::Coins() { return SavedZoo().playerCoin.BalanceIn(SavedZoo().currSceneID).GetBigInt(); }
+const BigInt& ZooPage::Hearts() { return SavedZoo().playerHeart.BalanceIn(SavedZoo().currSceneID).GetBigInt(); }
 
 void ZooPage::SetBar(const Node& part, std::string_view path, float amount) {
     part.Find(path)->Get<Image>()->SetFillAmount(amount);
