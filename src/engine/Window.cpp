@@ -40,7 +40,8 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     SDL_GL_SetAttribute(SDL_GL_DEPTH_SIZE, 0);  // without one the interface is drawn much faster in software
 
     SDL_Rect screen;
-    if (visible && SDL_GetDisplayUsableBounds(0, &screen) == 0 && screen.h * 9 / 10 < size.y)
+    const bool isSeen = visible && driver != "offscreen";
+    if (isSeen && SDL_GetDisplayUsableBounds(0, &screen) == 0 && screen.h * 9 / 10 < size.y)
         size = size * (screen.h * 9 / 10) / size.y;
     const Uint32 flags = SDL_WINDOW_OPENGL | (visible ? SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI : 0);
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y, flags);
