@@ -31,7 +31,7 @@ struct OfflineInCome {
 };
 
 // Owns the save, the texts, the table views and the models of the stage, for the whole run. A stage change empties the
-// models; the modules of the next stage set them up again.
+// models; the modules of the next stage set them up again. Its .cpp stands beside Games.cpp: both know all games.
 class GlobalDataManager : public Singleton<GlobalDataManager> {
 public:
     GlobalDataManager();
