@@ -184,7 +184,9 @@ looks = {
     veil = { corners = { 0.5, 0.5, 0.2, 0.2 }, fill = "#FFFFFF94" },
     rays = { rays = 12, fill = { "#FFE3A0", "#FFE3A000" } },
     -- Around the thing to be touched: everything else is dim.
-    hole = { { corners = 44, around = 4000, fill = "#3A201EA3" }, { inset = -6, corners = 50, border = { 6, "#FFFFFF" } } },
+    hole = {
+        { corners = 44, around = 4000, fill = "#3A201EA3" }, { inset = -6, corners = 50, border = { 6, "#FFFFFF" } },
+    },
 
     close = {
         { inset = { 0, 5, 0, -5 }, corners = round, fill = "#CC4436", shadow = { 4, 12, shade(32) } },

@@ -19,6 +19,7 @@ return card_page(366, 500, { title = "#set_title" }, with(
     switch("Switch_BGM", 526, badge("🎵", { "#E9DDFB", "#BCA0EB" }), "#set_music"),
     switch("Switch_SOUND", 658, badge("🔔", { "#FFF0C9", "#F8D27A" }), "#set_video"), {
         label("", { 66, 484, 588, 40, to = { 0.5, 0.5 } }, "#set_control", types.section),
-        label("version", { 60, 794, 600, 40, to = { 0.5, 0.5 } }, "", with(types.text, { size = 20, align = "centre" })),
+        label("version", { 60, 794, 600, 40, to = { 0.5, 0.5 } }, "",
+            with(types.text, { size = 20, align = "centre" })),
     }
 ))
