@@ -19,6 +19,7 @@ void Write(const std::string& text) {
 }
 
 void Prepare(bool hasOlder) {
+    Prefs::Wait();  // what the last round has loaded is written, too
     for (const auto& file : fs::directory_iterator(Prefs::Folder())) fs::remove_all(file);
     BathPlayerData save = House::New();
     save.SetCoin(coins);
