@@ -15,12 +15,14 @@ public:
     virtual void AddAllConvertCond() = 0;
     virtual void Enter(int preStateName);
     virtual void Leave() { convertConds.clear(); }
-    virtual void Release();
 
     void AddConvertCond(int target, std::function<bool()> condition);
     int ChangeState() const;  // the target of the last condition that holds, or -1
 
     const int stateName;
+
+    // Nobody calls these yet.
+    virtual void Release();
 
 protected:
     int preStateName = 0;
@@ -38,12 +40,12 @@ public:
     void GotoState(int stateName);
     void Tick(int deltaTimeMS) override;
     void Stop() override;
-    virtual void Release();
 
     FSMState* GetCurrentState() const { return currState; }
     int numState() const { return int(states.size()); }
 
     // Nobody calls these yet.
+    virtual void Release();
     int GetCurrentStateName() const { return currState->stateName; }
     int GetPreStateName() const { return preStateName; }
 

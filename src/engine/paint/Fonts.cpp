@@ -107,7 +107,9 @@ Fonts::Face* Fonts::Open(FontFace which) {
     if (face || path.empty()) return face.get();
     const FontFile& file = fontFiles[number];
     // The next face has the letters and the stops as readers of traditional Chinese know them.
-    const long index = file.index + (which == FontFace::Chinese && Platform::SystemLanguage() == 41);
+    constexpr int traditionalChinese = 41;
+    const bool isNext = which == FontFace::Chinese && Platform::SystemLanguage() == traditionalChinese;
+    const long index = file.index + isNext;
     auto opened = std::make_unique<Face>();
     if (FT_New_Face(library->types, path.c_str(), index, &opened->type)) {
         Log::Warning("The font {} cannot be read", path.string());
