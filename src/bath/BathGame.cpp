@@ -35,6 +35,7 @@
 #include "ui/bath/UIdiamond_Bath.h"
 #include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
+#include "ui/bath/UIoffline_Bath.h"
 #include "ui/PageMgr.h"
 
 namespace {
@@ -116,6 +117,7 @@ void BathGame::LookAtNewRoom(EasyCameraMove& camera) {
 
 void BathGame::ShowMainPage() {
     PageMgr::ShowPage<UIMain_Bath>();
+    if (std::exchange(BathPlayer().buffData.isLoadingShowOffline, false)) PageMgr::ShowPage<UIoffline_Bath>();
     if (firstView) Welcome(*std::exchange(firstView, std::nullopt));
 }
 
