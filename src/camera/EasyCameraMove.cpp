@@ -48,7 +48,7 @@ void EasyCameraMove::Initialize() {
 // ---- The finger
 
 void EasyCameraMove::OnEnableFromTutorial() {
-    if (listeningEvents) return;
+    if (listeningEvents || !IsRunning()) return;
     Gestures::Swipe.Add({this, &EasyCameraMove::HandleOn_Swipe});
     Gestures::SwipeStart.Add({this, &EasyCameraMove::HandleOn_SwipeStart});
     Gestures::SwipeEnd.Add({this, &EasyCameraMove::HandleOn_SwipeEnd});

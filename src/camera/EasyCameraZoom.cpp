@@ -49,7 +49,7 @@ void EasyCameraZoom::HandleOn_PinchOut(const Gesture& gesture) { ZoomAt(gesture.
 void EasyCameraZoom::ZoomAt(Vec2 pixel, float pinch) {
     const float before = currentZoomFactor;
     const Vec2 place = pixel / Camera::ScreenSize();
-    const bool holds = cameraMovement && !cameraMovement->IsLocked();
+    const bool holds = cameraMovement && cameraMovement->IsInitialized() && !cameraMovement->IsLocked();
     const Vec3 held = holds ? cameraMovement->CalculateFocusedPoint(*camera, place.x, place.y) : Vec3(0);
     ZoomIn(pinch / ZOOM_INVERSE_SPEED);
     if (!holds || currentZoomFactor == before) return;

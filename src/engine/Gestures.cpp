@@ -46,9 +46,16 @@ void StepWheel() {
 }  // namespace
 
 void Gestures::Step() {
-    const std::vector<Touch>& touches = Input::Touches();
+    std::vector<Touch> touches = Input::Touches();
     if (touches.empty()) return StepWheel();
     if (std::exchange(wheel, 0) != 0) EndPinch();
+
+    const bool refused = touches[0].beganThere;
+    std::erase_if(touches, [](const Touch& touch) { return touch.beganThere; });
+    if (touches.empty()) {
+        state = State::Free;
+        return;
+    }
 
     std::vector<const Touch*> down;
     for (const Touch& touch : touches)
@@ -56,7 +63,7 @@ void Gestures::Step() {
 
     if (state == State::Free) {
         gesture = {touches[0].position, touches[0].position};
-        state = touches[0].overInterface ? State::Refused : State::Touching;
+        state = refused ? State::Refused : State::Touching;
     }
     if (state == State::Pinching && down.size() < 2) {
         EndPinch();

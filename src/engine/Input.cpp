@@ -87,7 +87,10 @@ void Input::Step() {
     moves = std::move(waiting);
     if (hitsInterface)
         for (Touch& touch : touches)
-            Guarded("the interface", [&] { touch.overInterface = hitsInterface(touch.position); });
+            Guarded("the interface", [&] {
+                touch.overInterface = hitsInterface(touch.position);
+                if (touch.phase == TouchPhase::Began) touch.beganThere = touch.overInterface;
+            });
 }
 
 void Input::Clear() {

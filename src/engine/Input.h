@@ -13,7 +13,8 @@ struct Touch {
     TouchPhase phase;
     Vec2 position;  // pixels, from the lower left
     bool overInterface = false;
-    bool slides = false;  // it has left its place
+    bool beganThere = false;  // on the interface
+    bool slides = false;      // it has left its place
 };
 
 // What the player does with fingers, mouse and keys. It is fixed for a frame before anything reacts to it, so that a

@@ -10,6 +10,7 @@
 #include <ctime>
 #include <stdexcept>
 #include <string_view>
+#include <utility>
 #include <vector>
 
 #include "engine/Input.h"
@@ -95,8 +96,9 @@ void Window::ReadEvents(bool wait) {
     if (wait) SDL_WaitEventTimeout(nullptr, 200);
     int width = 1, height = 1;
     SDL_GetWindowSize(window, &width, &height);
-    const auto mouse = [&](int x, int y, bool down) {
-        Input::MoveFinger(0, down, PixelOf(float(x) / float(width), float(y) / float(height)));
+    const auto mouse = [&](int x, int y) {
+        if (fingers[0] != -1) return;  // a real finger has its place
+        Input::MoveFinger(0, mouseDown, PixelOf(float(x) / float(width), float(y) / float(height)));
     };
     SDL_Event event;
     while (SDL_PollEvent(&event)) {
@@ -106,11 +108,16 @@ void Window::ReadEvents(bool wait) {
                 break;
             case SDL_MOUSEBUTTONDOWN:
             case SDL_MOUSEBUTTONUP:
-                if (event.button.button == SDL_BUTTON_LEFT)
-                    mouse(event.button.x, event.button.y, event.type == SDL_MOUSEBUTTONDOWN);
+                if (event.button.button != SDL_BUTTON_LEFT) break;
+                mouseDown = event.type == SDL_MOUSEBUTTONDOWN;
+                mouse(event.button.x, event.button.y);
                 break;
             case SDL_MOUSEMOTION:
-                mouse(event.motion.x, event.motion.y, event.motion.state & SDL_BUTTON_LMASK);
+                mouse(event.motion.x, event.motion.y);
+                break;
+            case SDL_WINDOWEVENT:  // a hidden window won't hear that the button is released
+                if (event.window.event == SDL_WINDOWEVENT_HIDDEN && std::exchange(mouseDown, false))
+                    Input::MoveFinger(0, false, Input::PointerPosition());
                 break;
             case SDL_MOUSEWHEEL:
                 Input::TurnWheel(event.wheel.preciseY);

@@ -31,4 +31,5 @@ private:
     void* context = nullptr;
     bool closed = false;
     int64_t fingers[10];  // the system's numbers of the fingers that are down, or -1
+    bool mouseDown = false;
 };

@@ -59,7 +59,7 @@ void EventSystem::Move(Press& press, Vec2 pixel) {
     }
     if (press.dragging && way != Vec2(0))
         Tell<DragHandler>(press.list, [&](DragHandler& handler) { handler.OnDrag(way); });
-    if (!press.control || way == Vec2(0)) return;
+    if (!press.control) return;
     const bool inside = HandlerAbove<PointerHandler>(TopAt(pixel)) == press.control;
     if (std::exchange(press.inside, inside) && !inside)
         Tell<PointerHandler>(press.control, [](PointerHandler& handler) { handler.OnPointerExit(); });

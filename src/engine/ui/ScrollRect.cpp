@@ -61,6 +61,7 @@ void ScrollRect::OnEnable() {
 
 void ScrollRect::OnDragBegin(Vec2) {
     dragged = true;
+    moved = Vec2(0);
     StopMovement();
 }
 
