@@ -130,6 +130,7 @@ protected:
         isDoChangeCloth = isToInBathPool = isToLeaveBathCenter = false;
         waitCDs.AddCD(Math_F::FloatToInt1000(GameConst::changeClothAnimCD), nullptr,
                       [this](IntCD&, IVoidParam*) { CDFinishCB(); });
+        bather.PlayActionAnim(GameConst::anim_walk);
         bather.WalkTo(Places(changingRoom).visitPosList.at(0));
     }
     void OnLeave() override {

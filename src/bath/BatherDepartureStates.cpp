@@ -186,8 +186,10 @@ protected:
                {GameMessageDefine::BatherApplyFinishCheckOutReply});
         Listen(&StateBatherCheckOut::OnAddBuffSucceed, {GameMessageDefine::AddBuffSucceed});
         isToLeaveBathCenter = isDoCheckOut = false;
-        if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue))
+        if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue)) {
+            bather.PlayActionAnim(GameConst::anim_walk);
             bather.WalkTo(Places(counters).visitPosList.at(size_t(bather.checkOutIdx)));
+        }
         payment.Set(GlobalData().modelCheckOutS->GetModel(bather.checkOutIdx)->serviceCD,
                     [this](IntCD&, IVoidParam*) { CDFinishCB(); });
     }
