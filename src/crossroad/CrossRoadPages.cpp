@@ -92,7 +92,7 @@ void UIGameFailPage::Active() {
     ShowCoins(*money_1_Text);
     money_2_Text->SetText(std::to_string(SavedZoo().diamond));
     rewardGold_text->SetText("0");
-    returnButton->SetInteractable(!Saved().isFirst);
+    returnButton->SetInteractable(!Saved().isFirst || !CrossRoadStrengthModule::IsFree(StageID()));
     tipsHand->SetActive(Saved().isFirst);
 }
 

@@ -6,6 +6,7 @@
 #include "config/bath/globalConfig.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"
+#include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 
 namespace {
@@ -128,6 +129,7 @@ void BuffModule::PayOffline(double seconds) {
     const BigInt heart = income.GetRefreshHeart().GetBigInt() * minutes;
     SavedZoo().playerCoin.WarpAddCoin(ZooPlayer(), coin, true);
     SavedZoo().playerHeart.WarpAddCoin(ZooPlayer(), heart, true);
+    PlayerDataModule::IsUpdataJudge_Coin();
     ZooOfflineReward& reward = GlobalData().zoo->offlineReward;
     reward = {reward.minutes + minutes, reward.coin + coin, reward.heart + heart};
 }

@@ -179,7 +179,10 @@ void UINewIdleUIMainPage::OnGuidaPageEvent_Step(const MessageInt& step) {
 
 // In the guide the time away is paid without a word.
 void UINewIdleUIMainPage::OnOpenOfflineUIPage() {
-    if (SavedZoo().isNewGuide) return;
+    if (SavedZoo().isNewGuide || UINewIdieGuidePage::IsGuiding()) {
+        GlobalData().zoo->offlineReward = {};
+        return;
+    }
     if (const int minutes = GlobalData().zoo->offlineReward.minutes) PageMgr::ShowPage<UIOfflineRewardPage>(minutes);
 }
 
