@@ -150,6 +150,9 @@ void SceneClickModule::Tick(int deltaTimeMS) {
 }
 
 void SceneClickModule::OnSpawned(SceneClickObject& bubble) {
+    // Not before: the last amount rises where its heart was.
+    if (bubble.clickedType == ClickedType::NormalAnimal)
+        if (Node* next = NodeOf(Animals().GetOneNormalAnimal(bubble.littleZooID))) bubble.relationGo = next;
     bubble.Show();
     if (bubble.clickedType == ClickedType::ReserveAnimal && StageOf(bubble.littleZooID) > 0) return Collect(bubble);
     if (bubble.clickedType != ClickedType::NormalAnimal) return;
@@ -217,7 +220,6 @@ void SceneClickModule::IncomeAnimalHeart(SceneClickObject& bubble) {
     bubble.Pay(hearts);
     Add(GameMessageDefine::AddHeartOfPlayerData, hearts);
     Send(GameMessageDefine::BroadcastCompleteOneHeart);
-    if (Node* next = NodeOf(Animals().GetOneNormalAnimal(bubble.littleZooID))) bubble.relationGo = next;
 }
 
 // ---- Taps and purchases
