@@ -16,7 +16,7 @@ end
 
 -- Points at what the guide wants to have tapped.
 function guide_arrow(name, y)
-  return { name=name, active=false, floating("arrow", group{ at={ 0, y, 0 }, rot={ -40, 0, 0 }, slab{ { 0, -.08 }, { .5, .47 }, { -.5, .47 }, d=.1, at={ 0, 0, -.06 }, col="white" },
+  return { name=name, active=false, floating("arrow", group{ pat="glow", at={ 0, y, 0 }, rot={ -40, 0, 0 }, slab{ { 0, -.08 }, { .5, .47 }, { -.5, .47 }, d=.1, at={ 0, 0, -.06 }, col="white" },
     box{ .42, .5, .1, r=.03, at={ 0, .42, -.06 }, col="white" }, slab{ { 0, .02 }, { .38, .42 }, { -.38, .42 }, d=.16, col="orange" }, box{ .28, .46, .16, r=.03, at={ 0, .38, 0 }, col="orange" } }, 4) }
 end
 
