@@ -198,7 +198,8 @@ void ScenePainter::DrawMoving(GlProgram& program, const ViewPlane& plane, const 
 }
 
 void ScenePainter::DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time) {
-    if (scene.Waters().empty()) return;
+    if (!picture.IsMending()) waters = scene.Waters();
+    if (waters.empty()) return;
     waterProgram.Use();
     waterProgram.Set("toClip", plane.ToClip(seen));
     waterProgram.Set("time", float(std::fmod(time, 3600.0)));
@@ -209,7 +210,7 @@ void ScenePainter::DrawWater(const ViewPlane& plane, const Rect& seen, const Moo
     glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
     glBindVertexArray(nothing);
-    for (const Water& water : scene.Waters()) {
+    for (const Water& water : waters) {
         waterProgram.Set("bounds", water.Bounds());
         waterProgram.Set("basin", water.basin);
         waterProgram.Set("joined", water.joined);

@@ -76,6 +76,7 @@ private:
     GlProgram plainMoving, patternedMoving, waterProgram;
     GlVertexArray nothing;
     bool isCovered = false;
+    std::vector<Water> waters;  // those that the picture shows
     std::vector<Moving> moving;
     std::vector<FigureDraw> figures;
     std::vector<SoftQuad> quads, shadows;
