@@ -162,7 +162,10 @@ bool App::NextFrame() {
     Frame(seconds);
     if (!settings.headless && !away) {
         window->Show();
-        if (Time::Real() >= tidyTime) Tidy();
+        if (Time::Real() >= tidyTime) {
+            Tidy();
+            speaker.FindLostCard();
+        }
     }
     return !quitting;
 }

@@ -29,8 +29,14 @@ Speaker::Speaker(bool audible) : audible(audible) {
 
 Speaker::~Speaker() {
     if (!audible) return;
-    SDL_CloseAudioDevice(device);
+    SetPaused(true);
     SDL_QuitSubSystem(SDL_INIT_AUDIO);
+}
+
+void Speaker::FindLostCard() {
+    if (!device || SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED) return;
+    SDL_CloseAudioDevice(device);
+    Open();
 }
 
 void Speaker::Open() {
@@ -43,11 +49,10 @@ void Speaker::Open() {
     spec.callback = [](void* speaker, Uint8* samples, int bytes) {
         static_cast<Speaker*>(speaker)->Fill(reinterpret_cast<int16_t*>(samples), size_t(bytes) / 4);
     };
-    device = SDL_OpenAudioDevice(nullptr, 0, &spec, nullptr, 0);
-    if (device)
-        SDL_PauseAudioDevice(device, 0);
-    else
-        Log::Message("no sound: {}", SDL_GetError());
+    const uint32_t opened = SDL_OpenAudioDevice(nullptr, 0, &spec, nullptr, 0);
+    if (!opened) return Log::Message("no sound: {}", SDL_GetError());
+    device = opened;
+    SDL_PauseAudioDevice(device, 0);
 }
 
 void Speaker::PlayMusic(const Value* description) {
@@ -68,7 +73,7 @@ void Speaker::SetPaused(bool pause) {
     paused = pause;
     if (!audible || pause == !device) return;
     // A card that hangs must not hold the game up.
-    if (pause) fadedOut.wait_for(lock, std::chrono::milliseconds(200), [&] { return level == 0; });
+    if (pause) fadedOut.wait_for(lock, std::chrono::milliseconds(200), [&] { return isSilent; });
     lock.unlock();
     if (pause)
         SDL_CloseAudioDevice(std::exchange(device, 0));  // when all of it was heard
@@ -80,7 +85,8 @@ void Speaker::Fill(int16_t* samples, size_t frames) {
     const std::lock_guard lock(mutex);
     std::fill_n(samples, frames * 2, int16_t(0));
     const float target = paused ? 0 : 1;
-    if (level == 0 && target == 0) return;
+    isSilent = level == 0 && target == 0;
+    if (isSilent) return fadedOut.notify_one();  // the card asks for more, so it has taken what faded out
     heard += int64_t(frames);
     FillMusic(samples, frames);
     for (Ringing& sound : ringing) {
@@ -92,7 +98,6 @@ void Speaker::Fill(int16_t* samples, size_t frames) {
     std::erase_if(ringing, [](const Ringing& sound) { return sound.at == sound.samples->size(); });
     Fade(samples, frames, level, target);
     level = target;
-    if (level == 0) fadedOut.notify_one();
 }
 
 void Speaker::FillMusic(int16_t* samples, size_t frames) {

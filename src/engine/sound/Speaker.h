@@ -28,6 +28,8 @@ public:
 
     void SetPaused(bool pause);  // everything stands still, the sound card sleeps, and it goes on from there
 
+    void FindLostCard();  // after the sound server was restarted, or the card pulled out; asks now and then
+
     // Nobody calls these yet.
     void StopMusic() { PlayMusic(nullptr); }
     bool IsMusicMuted() const { return musicMuted; }
@@ -58,6 +60,7 @@ private:
     std::vector<Ringing> ringing;
     std::condition_variable fadedOut;
     float level = 0;  // of everything
+    bool isSilent = false;
     std::unique_ptr<Synth> music, nextMusic;
     bool changing = false;  // the old music fades out, then `nextMusic` begins
     float volume = 0;       // of the music
