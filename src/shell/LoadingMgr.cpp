@@ -23,6 +23,7 @@ void LoadingMgr::Awake() {
     if (isGuideRefused) isExcuteGuide = false;
     Log::SetHook([this](const LogEntry& entry) { OnLogCallback(entry); });
     if (!isUsedData) Prefs::Delete(BathPlayerData::prefsName);
+    if (!isUsedData || isUsedlanguage) GlobalDataManager::DestroyInstance();  // a window has read the save already
     GetNode().Survive();
 }
 
