@@ -6,6 +6,7 @@
 #include "bath/ModelCommond.h"
 #include "bath/ModelPermanentBuff.h"
 #include "bath/ModelServiceS.h"
+#include "config/bath/bath_buffConfig.h"
 #include "engine/Input.h"
 #include "engine/Shape.h"
 #include "engine/ui/Button.h"

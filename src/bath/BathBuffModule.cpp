@@ -5,6 +5,7 @@
 
 #include "bath/ModelCommond.h"
 #include "bath/ModelPermanentBuff.h"
+#include "config/bath/bath_buffConfig.h"
 #include "config/bath/bath_globalConfig.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
@@ -89,7 +90,9 @@ BathBuffModule::Ratios BathBuffModule::RatiosAfter(double seconds) {
             case BuffType::RatioPassengerMul:
                 ratios.passengerMul = buff->buffVal;
                 break;
-            default:
+            case BuffType::SetVisitCDVal:
+            case BuffType::SetExitEntryCDVal:
+            case BuffType::SetEntryGateCDVal:
                 throw std::out_of_range(fmt::format("没有这个buff类型{}", int(buff->buffType)));
         }
     }

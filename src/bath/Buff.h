@@ -1,7 +1,8 @@
 #pragma once
-#include "config/bath/bath_buffConfig.h"
 #include "engine/Fields.h"
 #include "framework/Countdowns.h"
+
+enum class BuffType;  // bath_buffConfig.h
 
 // A boost that runs for some time. The running list and the saved one share their elements.
 class Buff : public TickBase {

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "bath/SceneStaticData.h"
+#include "config/bath/bath_buffConfig.h"
 #include "engine/Figure.h"
 #include "engine/ui/Image.h"
 #include "framework/Math_F.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "bath/ModelPermanentBuff.h"
+#include "config/bath/bath_buffConfig.h"
 #include "config/bath/bath_globalConfig.h"
 #include "config/bath/globalConfig.h"
 #include "shell/GlobalDataManager.h"

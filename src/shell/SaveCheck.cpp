@@ -4,6 +4,7 @@
 
 #include <algorithm>
 
+#include "config/bath/bath_buffConfig.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_casherConfig.h"
 #include "config/bath/bath_chestConfig.h"

@@ -3,6 +3,7 @@
 #include <algorithm>
 #include <limits>
 
+#include "config/bath/bath_buffConfig.h"
 #include "config/bath/globalConfig.h"
 #include "shell/GlobalDataManager.h"
 #include "zoo/PlayerData.h"

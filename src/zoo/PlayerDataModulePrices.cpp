@@ -1,6 +1,7 @@
 #include <cmath>
 #include <numeric>
 
+#include "config/bath/bath_buffConfig.h"
 #include "config/bath/globalConfig.h"
 #include "config/zoo/sceneConfig.h"
 #include "engine/Chance.h"

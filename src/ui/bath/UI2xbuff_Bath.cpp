@@ -1,6 +1,7 @@
 #include "ui/bath/UI2xbuff_Bath.h"
 
 #include "bath/ModelPermanentBuff.h"
+#include "config/bath/bath_buffConfig.h"
 #include "config/bath/bath_globalConfig.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"

@@ -1,6 +1,7 @@
 #include "ui/bath/UIspeed_Bath.h"
 
 #include "bath/BathSceneEffectTag.h"
+#include "config/bath/bath_buffConfig.h"
 #include "shell/GlobalDataManager.h"
 
 void UIspeed_Bath::Refresh() { ShowTips("speed_tips", BathPlayer().buffData.GetSpeedFastSingleTime()); }
