@@ -133,18 +133,18 @@ TEST(Geometry, WaysJoin) {
                 near(Way(stage, name("out", seat)).back(), door, 0.4f, name("out", seat));
             }
             near(Way(stage, Between(1002, service)).front(), poolExit, 0.23f, Between(1002, service));
-            const Points& toExit = Way(stage, Between(service, 1005));
+            const Points toExit = Way(stage, Between(service, 1005));
             near(service < 1005 ? toExit.back() : toExit.front(), dressed, 0.25f, Between(service, 1005));
             near(service < 1005 ? toExit.front() : toExit.back(), door, 3.25f, Between(service, 1005));
             for (int next : stages[size_t(stage)].services)
                 if (next != service) {
-                    const Points& way = Way(stage, Between(service, next));
+                    const Points way = Way(stage, Between(service, next));
                     near(service < next ? way.front() : way.back(), door, 3.25f, Between(service, next));
                 }
         }
         for (int counter = 0; counter < stages[size_t(stage)].counters; counter++) {
-            const Points& in = Way(stage, fmt::format("1080_in_{}", counter));
-            const Points& out = Way(stage, fmt::format("1080_out_{}", counter));
+            const Points in = Way(stage, fmt::format("1080_in_{}", counter));
+            const Points out = Way(stage, fmt::format("1080_out_{}", counter));
             const Vec3 place = Room(stage, 1080).visitPosList[size_t(counter)];
             near(in.front(), Way(stage, "1005_1080").back(), 0.35f, "check-out");
             EXPECT_LE(std::abs(in.back().z - place.z), 0.25f) << stage << " " << counter;

@@ -44,7 +44,7 @@ TEST(Task, FollowsWhatThePlayerBuys) {
     BathPlayer().SetCoin(BigInt(std::string(40, '9')));
     const BathTaskData& progress = BathPlayer().taskData;
     for (const auto& [task, request, detail, before, after] : cases) {
-        SCOPED_TRACE(fmt::format("task {}, request {} {}", task, request, detail));
+        SCOPED_TRACE(fmt::format("task {}, request {} {}", task, request.number, detail));
         BathPlayer().taskData.TaskId = task - 1;
         if (task == 1)
             BathPlayer().taskData = {1, 1};

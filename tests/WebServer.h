@@ -75,7 +75,7 @@ private:
         SSL_CTX_use_certificate(context.get(), x509);
         if (SSL_CTX_use_PrivateKey(context.get(), key.get()) != 1)
             throw std::runtime_error("the test's server has no certificate");
-        const std::unique_ptr<FILE, decltype(&fclose)> file(fopen(Authority().c_str(), "w"), fclose);
+        const std::unique_ptr<FILE, int (*)(FILE*)> file(fopen(Authority().c_str(), "w"), fclose);
         PEM_write_X509(file.get(), x509);
     }
 

@@ -72,7 +72,7 @@ std::string PathOf(const std::string& request) {
 }
 
 std::string OutputOf(const std::string& command) {
-    const std::unique_ptr<FILE, decltype(&pclose)> pipe(popen(command.c_str(), "r"), pclose);
+    const std::unique_ptr<FILE, int (*)(FILE*)> pipe(popen(command.c_str(), "r"), pclose);
     char line[256] = {};
     return fgets(line, sizeof line, pipe.get()) ? line : "";
 }

@@ -65,15 +65,15 @@ void UINewIdleBuildPage::InitUpgradeCellUI(const Node& cell, const PenguinLittle
     SetText(cell, "Parameter_2/Text_3",
             "+" + MinerBigInt::ToDisplay(InComeModule::CalcPerTimeLittleZooIncomeCoin(pen, 1) - income));
     SetPrice(cell, "Parameter_2/Button/NeedGoldNum", coins, pen.level >= row.lvmax);
-    const Button& level = SetClick(
+    const Button* const level = &SetClick(
         cell, "Parameter_2/Button",
         [id] {
             Send(GameMessageDefine::SetPenguinLittleZooLevel, {id, 1, 0});
         },
         pen.level < row.lvmax && Coins() >= coins);
-    Node& button = level.GetNode();
+    Node& button = level->GetNode();
     RepeatButton& held = button.Get<RepeatButton>() ? *button.Get<RepeatButton>() : *button.Add<RepeatButton>();
-    held.onPress = [this, &level, id] { OnLongPressButton_New(level, id); };
+    held.onPress = [this, level, id] { OnLongPressButton_New(*level, id); };
     held.onRelease = [this] { IsLongOnClick = false; };
 
     const BigInt hearts = PlayerDataModule::GetUpgradeLittleZooStageCoin(pen);
