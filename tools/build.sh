@@ -13,9 +13,21 @@ install_missing() {
     [ ${#missing[@]} = 0 ] && return
     echo "Installing from the system's packages: ${missing[*]}"
     local root=()
-    [ "$(id -u)" = 0 ] || root=(sudo)
-    "${root[@]}" apt-get update -qq
-    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "${missing[@]}"
+    if [ "$(id -u)" != 0 ]; then
+        root=(sudo)
+        command -v sudo >/dev/null || { echo "There is no sudo: install them as root, then start again." >&2 && exit 1; }
+    fi
+    "${root[@]}" apt-get update -qq || true # one source that is gone must not keep the others away
+    "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}"
+}
+
+# On a terminal one line says how far it is.
+show_progress() { # FOLDER, and what ninja says
+    local line
+    while IFS= read -r line; do
+        [[ ! -t 1 || $line != \[* ]] || printf '\rBuilding in %s/: %s ' "$1" "${line%% *}"
+    done
+    [ ! -t 1 ] || printf '\r\e[K'
 }
 
 build() { # FOLDER [CMAKE OPTION...]
@@ -27,7 +39,7 @@ build() { # FOLDER [CMAKE OPTION...]
     local log
     [ -e "$1/bathhouse" ] || echo "Building in $1/, which takes a few minutes the first time ..."
     log=$(mktemp)
-    if ! ninja -C "$1" >"$log" 2>&1; then
+    if ! ninja -C "$1" 2>&1 | tee "$log" | show_progress "$1"; then
         grep -v '^\[' "$log"
         rm -f "$log"
         exit 1
