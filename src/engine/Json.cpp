@@ -28,7 +28,8 @@ Json json::Parse(std::string_view text) {
     });
 }
 
-Json json::ParseDamaged(std::string_view text) {
+Json json::ParseDamaged(std::string_view damaged) {
+    std::string text(damaged);
     const auto closed = [](std::string_view start) {
         std::string open, whole(start);
         bool isText = false;
@@ -45,9 +46,15 @@ Json json::ParseDamaged(std::string_view text) {
     const auto isShallow = [](int depth, Json::parse_event_t, Json&) { return depth <= deepest; };
     size_t end = text.size();
     for (int tries = 0; tries < 100 && end > 0 && end != text.npos; tries++) try {
-            return Json::parse(tries == 0 ? std::string(text) : closed(text.substr(0, end)), isShallow);
+            return Json::parse(tries == 0 ? text : closed(std::string_view(text).substr(0, end)), isShallow);
         } catch (const Json::parse_error& e) {
             end = text.rfind(',', std::min(end, e.byte) - 1);
+        } catch (const Json::out_of_range& e) {  // a number like 1e999, in quotes at the end: it counts as missing
+            std::string_view number = e.what();
+            number = number.substr(number.find('\'') + 1);
+            number.remove_suffix(1);
+            text.replace(text.find(number), number.size(), "null");
+            end += 4 - number.size();
         }
     return Json::object();
 }

@@ -1,5 +1,6 @@
 #include "zoo/PlayerData.h"
 
+#include "config/zoo/crossroadstageConfig.h"
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
@@ -52,6 +53,9 @@ PlayerData PlayerData::Load() {
     const auto prepare = [](PlayerData& read) {
         Complete(read.playerZoo);
         ConvertZooSave(read);
+        PlayerLittleGame& game = read.playerLittleGame;
+        game.stageID = std::clamp(game.stageID, 0, crossroadstageConfig::getInstace().RowNum);
+        game.increaseStrengthTicks = std::max<int64_t>(game.increaseStrengthTicks, 0);
     };
     const auto mend = [&](PlayerData& read) {
         MendCoins(read.playerZoo.playerCoin);

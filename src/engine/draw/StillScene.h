@@ -46,6 +46,6 @@ private:
     std::vector<Water> waters;
     GroundMap ground{lamps};
     SunShadow shadow;
-    Bounds mapped;  // what the maps have room for
+    Bounds mapped{Vec3(0), Vec3(1)};  // what the maps have room for
     int lastId = 0;
 };
