@@ -24,6 +24,7 @@
 #include "framework/SoundManager.h"
 #include "framework/TimerMgr.h"
 #include "geometry/ScenePlaces.h"
+#include "geometry/TestScriptObj.h"
 #include "platform/GDTAndroidADManager.h"
 #include "platform/ReyunProxyManager.h"
 #include "platform/TAManager.h"
@@ -88,6 +89,7 @@ void RegisterGames(std::string_view game, int stage) {
     ComponentType::Register<CrossRoadGameAnimalControl>("CrossRoadGameAnimalControl");
     ComponentType::Register<CrossRoadStageManager>("CrossRoadStageManager");
     ComponentType::Register<ScanceUIRotation>("ScanceUIRotation");
+    ComponentType::Register<TestScriptObj>("TestScriptObj");
 
     ComponentType::Register<BtnEffect>("BtnEffect");
     ComponentType::Register<CircleShaderController>("CircleShaderController");

@@ -5,6 +5,7 @@
 #include "bath/EntityBather.h"
 #include "camera/BathSceneClickTag.h"
 #include "camera/CameraMathUtil.h"
+#include "camera/CamerViewZone.h"
 #include "camera/EasyCameraParam.h"
 #include "camera/EasyCameraTrace.h"
 #include "camera/EasyCameraZoom.h"
@@ -13,6 +14,7 @@
 #include "engine/Camera.h"
 #include "engine/Collider.h"
 #include "engine/Input.h"
+#include "engine/LineRenderer.h"
 #include "engine/Node.h"
 #include "engine/Prefs.h"
 #include "engine/Scene.h"
@@ -228,6 +230,22 @@ TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     EXPECT_EQ(press(there, there), 0u);
     Input::hitsInterface = nullptr;
     MessageManager::GetInstance().SetObserver({});
+}
+
+TEST_F(StageCameraTest, OutlinesWhatItSees) {
+    Open(0);
+    Node& node = *Node::Make("view");
+    const LineRenderer& outline = *node.Add<LineRenderer>();
+    CamerViewZone& zone = *node.Add<CamerViewZone>();
+    zone.DrawCamerZone();
+    EXPECT_TRUE(outline.Positions().empty());  // it hasn't heard of the camera
+    zone.OnFinishedInitCamera();
+    zone.DrawCamerZone();
+    ASSERT_EQ(outline.Positions().size(), 5u);
+    const Vec2 corners[] = {{720, 1280}, {0, 1280}, {0, 0}, {720, 0}, {720, 1280}};
+    for (size_t i = 0; i < 5; i++) ExpectNear(outline.Positions()[i], GroundAt(corners[i]));
+    const CamerViewZone::Corners beside = zone.DrawCamerZone(At());
+    ExpectNear(beside.ld - GroundAt({0, 0}), Vec3(0.996088f, 0, -0.976677f) * pan->CurrentCamera()->halfHeight);
 }
 
 TEST_F(StageCameraTest, TheCameraFollowsACustomer) {

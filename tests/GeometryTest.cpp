@@ -3,6 +3,7 @@
 #include <algorithm>
 
 #include "engine/App.h"
+#include "engine/LineRenderer.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Scene.h"
@@ -10,7 +11,10 @@
 #include "geometry/LittleZooBuildinPosManager.h"
 #include "geometry/SceneBuildinPosManager.h"
 #include "geometry/ScenePathManager.h"
+#include "geometry/ShowPathLine.h"
+#include "geometry/ShowPathLines.h"
 #include "geometry/Stage.h"
+#include "geometry/TestScriptObj.h"
 
 namespace {
 using Points = std::vector<Vec3>;
@@ -271,4 +275,41 @@ TEST(Geometry, StandsInTheSceneForThoseWhoLookAtIt) {
     EXPECT_EQ(ways->Find("1000_1001/1")->Position(), Way(3, "1000_1001")[1]);
     EXPECT_EQ(places->ChildCount(), 13);
     EXPECT_EQ(places->Find("1003/wait/2")->Position(), Room(3, 1003).waitPosList[2]);
+}
+
+TEST(Geometry, WaysAreDrawnWhereTheyLead) {
+    const App app({.headless = true});
+    BathEditorHelper::LoadPath(0);
+    Node& root = *Scene::Get().Find("path_root_0");
+    Node& way = *root.Find("1000_1001");
+    const LineRenderer& line = *way.Get<LineRenderer>();
+    root.SetPosition({3, 0, 2});  // somebody has pushed it
+    root.SetEulers({0, 40, 0});
+    ShowPathLines& ways = *root.Get<ShowPathLines>();
+    ways.DrawPathLineRender();
+    EXPECT_EQ(line.Positions(), Way(0, "1000_1001"));
+    ways.isShowPath = false;
+    ways.DrawPathLineRender();
+    EXPECT_EQ(line.Positions(), Points());
+
+    ShowPathLine& ring = *way.Add<ShowPathLine>();
+    ring.isClose = true;
+    ring.DrawPathLineRender();
+    EXPECT_EQ(line.Positions().size(), Way(0, "1000_1001").size() + 1);
+    EXPECT_EQ(line.Positions().back(), line.Positions().front());
+    EXPECT_ANY_THROW(ShowPathLine::Draw(root, true));  // it has no line
+}
+
+TEST(Geometry, AnAssetHoldsListsOfRecords) {
+    const App app({.headless = true});
+    ComponentType::Register<TestScriptObj>("TestScriptObj");
+    const auto point = [](double x) { return Value::Table({}, {{"x", Value(x)}}); };
+    const Value asset = Value::Table(
+        {}, {{"TestScriptObj",
+              Value::Table({}, {{"ival", Value(7.0)}, {"lvVal", Value::Table({point(1), point(2)}, {})}})}});
+    const Node& copy = *NodeBuilder::Build(asset, "asset", nullptr)->Clone();
+    const TestScriptObj& read = *copy.Get<TestScriptObj>();
+    EXPECT_EQ(read.ival, 7);
+    ASSERT_EQ(read.lvVal.size(), 2u);
+    EXPECT_EQ(read.lvVal[1].x, 2);
 }

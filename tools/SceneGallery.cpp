@@ -1,6 +1,7 @@
 // Draws a stage without a window, with customers in it. Names what is missing, what stands in their way, and
 // decorations that stand in something or can't be seen:
 //   scene_gallery scenes/scenes01 out.png built=1003,1004 seats=5 at=-4.5,2.6 size=14.5 mood=2 look=5
+//   scene_gallery scenes/scenes01 out.png ways at=-3,1 size=20       with the ways, and what the player sees at first
 //   scene_gallery scenes/scenes01 times        how long frames take
 //   scene_gallery scenes/scenes03 flicker at=4,-6        where two surfaces lie at one height
 //   scene_gallery scenes/scenes01 free at=1,10 size=4       where there is room for a prop, whatever is built
@@ -15,11 +16,17 @@
 #include <map>
 #include <sstream>
 
+#include "camera/CamerViewZone.h"
+#include "camera/EasyCameraMove.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "engine/AssetFiles.h"
+#include "engine/LineRenderer.h"
+#include "engine/Scene.h"
 #include "engine/Time.h"
 #include "engine/Window.h"
-#include "geometry/ScenePlaces.h"
+#include "Games.h"
+#include "geometry/BathEditorHelper.h"
+#include "geometry/ShowPathLines.h"
 #include "geometry/Stage.h"
 #include "StagePreview.h"
 
@@ -128,15 +135,29 @@ void PrintFreePlaces(const MakePreview& preview, int stage, Vec2 middle, float r
             if (glm::distance(points[i], place) < 2 * room) rooms[i] = 0;
     }
 }
+
+// The ways of a stage, and around them what its camera sees when it opens.
+void DrawWays(AssetFiles& assets, int stage) {
+    BathEditorHelper::LoadPath(stage);
+    Scene::Get().FindComponent<ShowPathLines>()->DrawPathLineRender();
+
+    NodeBuilder::Build(*assets.Find(fmt::format("prefabs/EasyCamera_{}", stage)), "camera", nullptr);
+    EasyCameraMove::GetInstance()->Initialize();
+    Node& view = *Node::Make("view");
+    LineRenderer& outline = *view.Add<LineRenderer>();
+    outline.colour = {0.1f, 0.6f, 0.2f};
+    outline.width = 0.25f;
+    CamerViewZone& zone = *view.Add<CamerViewZone>();
+    zone.OnFinishedInitCamera();
+    zone.DrawCamerZone();
+}
 }  // namespace
 
 int main(int count, char** arguments) try {
     if (count < 3)
         return fmt::print(
-                   "scene_gallery SCENE out.png|times|flicker|free [built=] [seats=] [look=] [at=x,z] [size=] [mood=] "
-                   "[time=] "
-                   "[unit=] "
-                   "[front=]\n"),
+                   "scene_gallery SCENE out.png|times|flicker|free [ways] [built=] [seats=] [look=] [at=x,z] [size=] "
+                   "[mood=] [time=] [unit=] [front=]\n"),
                2;
     const std::string scene = arguments[1], output = arguments[2];
     std::map<std::string, std::vector<float>> options{{"built", {1003}}, {"seats", {5}}, {"at", {-4.5f, 2.6f}},
@@ -148,7 +169,7 @@ int main(int count, char** arguments) try {
     }
     const bool isBathHouse = scene.starts_with("scenes/scenes0");
     if (isBathHouse) SetStage(scene.back() - '1');
-    AssetFiles::Provide("places_of", PlacesForScene);
+    RegisterGames();
     Window window("", false);
     AssetFiles assets(AssetFiles::GameFolder());
     const Value* stage = assets.Find(scene);
@@ -172,9 +193,11 @@ int main(int count, char** arguments) try {
     const SceneView view = ViewAt(middle, options["size"][0], window.Size());
     if (output == "flicker") return PrintFlicker(makePreview, view), 0;
     painter.SetMood(int(options["mood"][0]), 0);
+    if (isBathHouse && options.contains("ways")) DrawWays(assets, number);
     for (int i = 0; i < 3; i++) {
         painter.Finish();
         preview.AddMoving(painter, options["time"][0]);
+        LineRenderer::AddAll(painter, -view.Forward());
         painter.Draw(view, options["time"][0], 1 / 60.f);
     }
     window.SavePicture(output);

@@ -7,6 +7,7 @@
 #include "engine/Camera.h"
 #include "engine/Crowd.h"
 #include "engine/Figure.h"
+#include "engine/LineRenderer.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
 #include "engine/Particles.h"
@@ -59,6 +60,7 @@ void SceneDrawer::Draw() {
     PartCrowd(seconds);
     AddFigures();
     Particles::AddAll(*painter, -camera->GetNode().Forward());
+    LineRenderer::AddAll(*painter, -camera->GetNode().Forward());
     if (app.IsHeadless()) painter->Finish();  // a single picture is sharp at once
     painter->Draw(camera->View(), Time::Exact(), seconds);
     if (!app.IsHeadless()) isComplete = areMade && painter->IsComplete();

@@ -24,6 +24,7 @@ Vec3 RandomInsideCircle(Vec3 orgPos, float radius);
 bool ApproximateNumber(float a, float b, float approximateValue);
 bool Approximate3D(Vec3 a, Vec3 b, float approximateValue);
 Vec3 TwoPositionDir(Vec3 sour, Vec3 dest);
+Vec3 GetIntersectWithLineAndGround(Vec3 point, Vec3 direct);
 bool IsPointInPolygon(Vec2 p, const std::vector<Vec2>& vertexs);
 
 // Nobody calls these yet.
@@ -36,7 +37,6 @@ float TableProbability(std::vector<float>& weights);  // the weight itself; sort
 int TableProbability(std::vector<int>& weights);
 int TableProbability(const std::vector<int>& weights, int& index);
 Vec3 GetIntersectWithLineAndPlane(Vec3 point, Vec3 direct, Vec3 planeNormal, Vec3 planePoint);
-Vec3 GetIntersectWithLineAndGround(Vec3 point, Vec3 direct);
 bool Approximate2D(Vec2 a, Vec2 b, float approximateValue);
 float TwoDirYRadian(Vec3 sour, Vec3 dest);
 float TwoDirYAngle(Vec3 sour, Vec3 dest);

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 
+#include "engine/LineRenderer.h"
 #include "engine/Node.h"
 #include "framework/ResourceManager.h"
 #include "geometry/LittleZooBuildinPosRoot.h"
@@ -49,5 +50,6 @@ void BathEditorHelper::LoadPath(int sceneID) {
     Node& root = MakeRoot(fmt::format("path_root_{}", sceneID));
     root.Add<ShowPathLines>();
     const ScenePathManager& ways = ScenePathManager::GetInstance();
-    for (const std::string& name : ways.PathNames(sceneID)) AddPoints(name, *ways.GetPath(sceneID, name, false), root);
+    for (const std::string& name : ways.PathNames(sceneID))
+        AddPoints(name, *ways.GetPath(sceneID, name, false), root).Add<LineRenderer>();
 }

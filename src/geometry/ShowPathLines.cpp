@@ -1,6 +1,7 @@
 #include "geometry/ShowPathLines.h"
 
 #include "engine/Node.h"
+#include "geometry/ShowPathLine.h"
 
 void ShowPathLines::ProtecteNode(Node& node) {
     node.SetPosition(Vec3(0));
@@ -11,4 +12,9 @@ void ShowPathLines::ProtecteNode(Node& node) {
 void ShowPathLines::ProtecteTree(Node& root) {
     ProtecteNode(root);
     for (int i = 0; i < root.ChildCount(); i++) ProtecteNode(*root.Child(i));
+}
+
+void ShowPathLines::DrawPathLineRender() {
+    ProtecteRoot();
+    for (int i = 0; i < GetNode().ChildCount(); i++) ShowPathLine::Draw(*GetNode().Child(i), isShowPath);
 }

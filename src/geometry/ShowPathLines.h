@@ -9,8 +9,7 @@ public:
     bool isShowPath = true;
     FIELDS(ShowPathLines, isShowPath)
     static void ProtecteNode(Node& node);
-
-    // Nobody calls these yet.
     static void ProtecteTree(Node& root);  // and its children
     void ProtecteRoot() { ProtecteTree(GetNode()); }
+    void DrawPathLineRender();  // the children need a LineRenderer each
 };
