@@ -13,7 +13,6 @@
 #include "framework/PoolManager.h"
 #include "geometry/Stage.h"
 #include "shell/I18N.h"
-#include "shell/LoadingMgr.h"
 #include "shell/LogicTables.h"
 #include "zoo/PlayerData.h"
 #include "zoo/ZooRunData.h"
@@ -22,9 +21,7 @@ GlobalDataManager::GlobalDataManager() = default;
 GlobalDataManager::~GlobalDataManager() = default;
 
 void GlobalDataManager::Init() {
-    const LoadingMgr* boot = LoadingMgr::Inst();
-    const std::optional<int> own = boot && boot->isUsedlanguage ? std::optional(boot->language) : std::nullopt;
-    i18n = std::make_unique<I18N>(I18N::ChooseLanguage(own, Platform::SystemLanguage()));
+    i18n = std::make_unique<I18N>(I18N::ChooseLanguage({}, Platform::SystemLanguage()));
     logicTableResource = std::make_unique<LogicTableResource>();
     PoolManager::SetCatalogue(logicTableResource.get());
     logicTableBathCasher = std::make_unique<LogicTableBathCasher>();

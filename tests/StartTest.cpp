@@ -11,6 +11,8 @@
 #include "House.h"
 #include "platform/AnalyticsSink.h"
 #include "platform/GDTAndroidADManager.h"
+#include "shell/I18N.h"
+#include "shell/LoadingMgr.h"
 
 namespace {
 std::string TextOf(const std::filesystem::path& file) {
@@ -141,6 +143,20 @@ TEST(Start, TellsTheFirstRunFromLaterOnes) {
     { House house; }
     EXPECT_EQ(reports(), "game_start gt_log_in gt_init_info ");
     AnalyticsSink::Get().SetFile("");
+}
+
+TEST(Start, ObeysTheBootSceneThoughTheSaveIsReadAlready) {
+    Prefs::Open(Scratch("boot"));
+    Prefs::Set(BathPlayerData::prefsName, House::Full(3).ToText());
+    Game::Forget();
+    Platform::SetLanguage("en");
+    ASSERT_EQ(BathPlayer().sceneID, 3);  // as in a window, where the first assets are prepared before the boot scene
+    LoadingMgr& boot = *Node::Make("boot")->Add<LoadingMgr>();
+    ASSERT_TRUE(!boot.isUsedData && boot.isUsedlanguage);
+    EXPECT_EQ(BathPlayer().sceneID, 0);
+    EXPECT_EQ(GlobalData().i18n->currLanguage, Language::ChineseSimplified);
+    Scene::Get().Clear();
+    Game::Forget();
 }
 
 TEST(Adverts, AnswerOnce) {

@@ -10,6 +10,7 @@
 #include "platform/GDTSplashManager.h"
 #include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
+#include "shell/I18N.h"
 #include "ui/PageMgr.h"
 #include "ui/PromptText.h"
 #include "ui/UIShowException.h"
@@ -22,8 +23,11 @@ void LoadingMgr::Awake() {
     instance = this;
     if (isGuideRefused) isExcuteGuide = false;
     Log::SetHook([this](const LogEntry& entry) { OnLogCallback(entry); });
-    if (!isUsedData) Prefs::Delete(BathPlayerData::prefsName);
-    if (!isUsedData || isUsedlanguage) GlobalDataManager::DestroyInstance();  // a window has read the save already
+    if (!isUsedData) {
+        Prefs::Delete(BathPlayerData::prefsName);
+        GlobalDataManager::DestroyInstance();  // a window has read the save already
+    }
+    if (isUsedlanguage) GlobalData().i18n = std::make_unique<I18N>(I18N::ChooseLanguage(language, 0));
     GetNode().Survive();
 }
 
