@@ -68,6 +68,11 @@ TEST(WorldMap, ANewSceneIsAnnouncedOnceAndWithoutPensNotEntered) {
     EXPECT_TRUE(IsShown(second + "/MapName"));
     EXPECT_TRUE(PageMgr::GetPage<UIMapPage>()->isActive());
     EXPECT_FALSE(IsShown("MapBg/GetIntoButton"));
+    Send(Id::SetPenguinLittleZooLevel, {1001, 9});
+    zoo.Run(0.1);
+    PageMgr::GetPage<UIMapPage>()->UpdatePieceCoinDisplay();
+    EXPECT_EQ(TextOf(first + "/StarBg/StarNum"), WorldMapModel::playerEarningsQuantity() + "/min");
+    EXPECT_EQ(TextOf("MapBg/SceneGroup_1/Scene_2/StarBg/StarNum"), "102");
     EXPECT_EQ(SavedZoo().currSceneID, 0);
 
     Select(1);

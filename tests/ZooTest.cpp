@@ -6,9 +6,11 @@
 #include "bath/BathGame.h"
 #include "camera/FingerCamera.h"
 #include "camera/TraceCamera.h"
+#include "engine/Camera.h"
 #include "engine/Input.h"
 #include "engine/ui/Text.h"
 #include "House.h"
+#include "ui/zoo/UIBuildShowPage.h"
 #include "zoo/EntityAnimalWander.h"
 #include "zoo/EntityShip.h"
 #include "zoo/EntityShuttle.h"
@@ -16,6 +18,8 @@
 #include "zoo/EntryGateModule.h"
 #include "zoo/LittleZooModule.h"
 #include "zoo/ParkingCenter.h"
+#include "zoo/PathManager.h"
+#include "zoo/ShowAnimelCamera.h"
 #include "zoo/ZooGame.h"
 #include "zoo/ZooPlan.h"
 #include "zoo/ZooRunData.h"
@@ -168,6 +172,44 @@ TEST(Zoo, SeatsAndWindowsCanShowWhatTheyPay) {
     LittleZooModule::PlayLittleZooSimpleParticle(1001, 2);
     EntryGateModule::PlayEntrySimpleParticle(3);
     zoo.Run(1);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+TEST(Zoo, ExitGatesCanComeLater) {
+    House zoo(House::Zoo(1));
+    LittleZooModule::LoadExitGate(0, 50);
+    zoo.Run(0.1);
+    const Node* end = Scene::Get().Find("end");
+    EXPECT_EQ(end, GlobalData().zoo->zooGameSceneData.endNode);
+    EXPECT_EQ(end->Position(), Vec3(-50, 0, 0));
+    EXPECT_TRUE(end->Find("ggchezhan/ggchezhan_01 (7)"));
+    const auto& ways = PathManager::GetInstance();
+    const std::vector<const Vec3*> moved{&ways.GetPath("path_positive_8").back(), &ways.GetPath("path_negative_1")[0],
+                                         &ways.GetPath("path_shuttlepath3")[0]};
+    const Vec3 before[] = {*moved[0], *moved[1], *moved[2]}, offset(-7, 0, 0);
+    EXPECT_TRUE(LittleZooModule::ModifyExitGateEntryPath(offset));
+    EXPECT_TRUE(LittleZooModule::ModifyExitGateShuttlePath(offset));
+    for (size_t i = 0; i < 3; i++) EXPECT_EQ(*moved[i], before[i] + offset);
+}
+
+TEST(Zoo, ShowsAPenForAMomentAndAnAnimalThatStandsThere) {
+    House zoo(House::Zoo(2));
+    PageMgr::ShowPage<UIBuildShowPage>(1002);
+    UIBuildShowPage& page = *PageMgr::GetPage<UIBuildShowPage>();
+    Routines::Start(*page.pageObject, page.Wait(1));
+    zoo.Run(0.9);
+    EXPECT_TRUE(page.isActive());
+    zoo.Run(0.2);
+    EXPECT_FALSE(page.isActive());
+
+    const Node& show = *Scene::Get().Find("AnimalShowCamera");
+    const Node& animal = *Node::Make("animal", show.Find("Plane"));
+    ShowAnimelCamera::ShowStanding();
+    zoo.Run(1);
+    EXPECT_EQ(&Camera::Main()->GetNode(), &show);
+    EXPECT_NEAR(animal.LocalEulers().y, 30, 0.1f);
+    ShowAnimelCamera::HideAnimal();
+    EXPECT_NE(&Camera::Main()->GetNode(), &show);
     EXPECT_EQ(House::Faults(), "");
 }
 

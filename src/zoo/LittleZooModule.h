@@ -72,6 +72,11 @@ public:
     static Node* GetVisitCDSceneObject(int littleZooID, Vec3 point, int idx);
     static Node* GetFlutterTextSceneObject(int littleZooID, Vec3 point, int idx);
     static void PlayLittleZooSimpleParticle(int littleZooID, int idx);
+    // For scenes that come without exit gates: puts them behind so much ground. Their ways and the shuttle's follow by
+    // the offset; false: one is missing, and those after it stay.
+    static void LoadExitGate(int sceneID, float offset);
+    static bool ModifyExitGateEntryPath(Vec3 offset);
+    static bool ModifyExitGateShuttlePath(Vec3 offset);
     // What a visit pays.
     static BigInt GetlittleZooShowExpenditure(int littleZooID, int level);  // as it is shown before the pen opens
     static BigInt GetLittleZooPrice(int littleZooID, int level, bool isNeedMulBuff);

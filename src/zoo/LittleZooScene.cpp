@@ -3,6 +3,7 @@
 #include "config/bath/globalConfig.h"
 #include "config/bath/resourceConfig.h"
 #include "config/zoo/animalupConfig.h"
+#include "config/zoo/exitgateConfig.h"
 #include "config/zoo/groupConfig.h"
 #include "engine/Animation.h"
 #include "framework/EntityManager.h"
@@ -130,6 +131,31 @@ float LittleZooModule::LoadExtendGroup(int groupID) {
 void LittleZooModule::MoveExitGate(float extendLen) {
     if (Node* end = SceneObjects().endNode) end->SetPosition(ZooPlan::Forward() * extendLen);
     PathManager::GetInstance().SetLength(extendLen);
+}
+
+void LittleZooModule::LoadExitGate(int sceneID, float offset) {
+    const int building = LogicTableGroup::GetSingleBuildingID(sceneID, BuildingType::LastBuilding);
+    const std::string& path = Template(Row(building).loadresource.at(0));
+    Node* end = ResourceManager::GetInstance().LoadSceneObject(path);
+    end->SetName(path.substr(path.rfind('/') + 1));  // by which its gates are found
+    end->SetPosition(end->Position() + ZooPlan::Forward() * offset);
+    if (Node* before = SceneObjects().endNode) before->Destroy();
+    SceneObjects().endNode = end;
+}
+
+bool LittleZooModule::ModifyExitGateEntryPath(Vec3 offset) {
+    PathManager& ways = PathManager::GetInstance();
+    return std::ranges::all_of(exitgateConfig::getInstace().AllData, [&](const auto& gate) {
+        return ways.ModifyPath(gate.second.positiveexitgate, offset) &&
+               ways.ModifyPath(gate.second.negativeexitgate, offset);
+    });
+}
+
+bool LittleZooModule::ModifyExitGateShuttlePath(Vec3 offset) {
+    PathManager& ways = PathManager::GetInstance();
+    const globalConfig& names = globalConfig::getInstace();
+    return ways.ModifyPath(names.Path_ShuttleGotoDynamic, offset) &&
+           ways.ModifyPath(names.Path_ShuttleGobackDynamic, offset);
 }
 
 void LittleZooModule::LoadLittleZoo(int littleZooID, int idx) {

@@ -17,6 +17,13 @@ void ShowAnimelCamera::ShowAnimal(int resourceID) {
     if (ShowAnimelCamera* camera = Find()) camera->Show(resourceID);
 }
 
+void ShowAnimelCamera::ShowStanding() {
+    ShowAnimelCamera* camera = Find();
+    if (!camera) return;
+    camera->animal = camera->GetNode().Find("Plane")->Child(0);
+    camera->Open();
+}
+
 void ShowAnimelCamera::HideAnimal() {
     if (ShowAnimelCamera* camera = Find()) camera->Hide();
 }
@@ -24,15 +31,18 @@ void ShowAnimelCamera::HideAnimal() {
 void ShowAnimelCamera::Show(int resourceID) {
     Hide();
     const resourceCell& row = resourceConfig::getInstace().GetRow(resourceID);
-    Camera& camera = *GetNode().Get<Camera>();
     animal = ResourceManager::GetInstance().LoadSceneObject(row.templatepath);
     animal->SetParent(GetNode().Find("Plane"), Node::Keep::Local);
     // A rabbit or a giraffe: each would fill the picture, if the table didn't make it smaller. The table's shifts are
     // hundredths of the picture.
-    const float picture = 2 * camera.halfHeight, room = animal->Find("Room")->LocalPosition().y;
+    const float picture = 2 * GetNode().Get<Camera>()->halfHeight, room = animal->Find("Room")->LocalPosition().y;
     animal->SetLocalScale(animal->LocalScale() * (picture / room * row.zoomratio));
     animal->SetPosition(animal->Position() + Vec3(row.Xoffset, row.Yoffset, row.Zoffset) * (picture / 100));
-    camera.main = true;
+    Open();
+}
+
+void ShowAnimelCamera::Open() {
+    GetNode().Get<Camera>()->main = true;
     GetNode().Find("Meadow")->SetActive(true);
 }
 

@@ -8,9 +8,13 @@ public:
     static void HideAnimal();
     void Update() override;
 
+    // Nobody calls these yet.
+    static void ShowStanding();  // the animal that somebody has put there
+
 private:
     static ShowAnimelCamera* Find();  // null outside the zoo
     void Show(int resourceID);
+    void Open();
     void Hide();
 
     Ref<Node> animal;

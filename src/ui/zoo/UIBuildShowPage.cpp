@@ -5,6 +5,7 @@
 #include "framework/messages/BathMessages.h"
 #include "framework/ResourceManager.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/PageMgr.h"
 #include "zoo/PlayerData.h"
 #include "zoo/ZooRunData.h"
 
@@ -37,4 +38,9 @@ void UIBuildShowPage::Hide() {
     if (Node* camera = Showcase()) camera->SetActive(false);
     Send(GameMessageDefine::RotateCameraState_No);
     ZooPage::Hide();
+}
+
+Routine UIBuildShowPage::Wait(float seconds) {
+    co_await Seconds(seconds);
+    PageMgr::ClosePage(this);
 }

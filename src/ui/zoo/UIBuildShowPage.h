@@ -8,4 +8,7 @@ public:
     void Attach() override;
     void Refresh() override;
     void Hide() override;
+
+    // Nobody calls these yet.
+    Routine Wait(float seconds);  // and close
 };

@@ -110,6 +110,12 @@ void UIMapPage::UpdatePieceState(int sceneID, const sceneCell& scene, bool isReg
     ShowAsNew(piece, isOpen && !isEntered);
 }
 
+void UIMapPage::UpdatePieceCoinDisplay() {
+    for (const auto& [sceneID, piece] : pieces)
+        if (WorldMapModel::IsUnlocked(sceneID) && WorldMapModel::IsBrowsed(sceneID))
+            SetText(*piece.node, "StarBg/StarNum", PerMinute(sceneID));
+}
+
 // Its lock swings, and a bubble calls.
 void UIMapPage::ShowAsNew(MapPiece& piece, bool isNew) {
     if (bool(piece.tipsBubble) == isNew) return;

@@ -18,6 +18,9 @@ public:
     void UpdatePieceStatesDisplay();
     static std::string NameOf(const sceneCell& scene);
 
+    // Nobody calls these yet.
+    void UpdatePieceCoinDisplay();  // what the scenes that were entered earn
+
 private:
     struct MapPiece {
         Node* node = nullptr;

@@ -37,6 +37,10 @@ void UINewIdleBuildPage::Refresh() {
     if (wanted != littleZooIDList.end()) scrollGridVertical->CenterToSelected(int(wanted - littleZooIDList.begin()));
 }
 
+int UINewIdleBuildPage::OnGetLittleZooIDToDataSubscript(int littleZooID) {
+    return std::max(0, SavedZoo().GetPenguinLittleZooIDIndexOfDataIdx(littleZooID));
+}
+
 void UINewIdleBuildPage::OnCellUpdate(const Node& cell, int index) {
     const int littleZooID = littleZooIDList.at(size_t(index));
     const PenguinLittleZooModuleData* pen = FindLittleZoo(littleZooID);

@@ -10,6 +10,9 @@ public:
     void Active() override;
     void Refresh() override;
 
+    // Nobody calls these yet.
+    static int OnGetLittleZooIDToDataSubscript(int littleZooID);  // its place among the saved pens, 0 for one without
+
 private:
     void OnCellUpdate(const Node& cell, int index);
     void InitUpgradeCellUI(const Node& cell, const PenguinLittleZooModuleData& pen);
