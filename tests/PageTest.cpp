@@ -4,6 +4,7 @@
 #include "engine/App.h"
 #include "engine/Prefs.h"
 #include "engine/Scene.h"
+#include "engine/ui/Image.h"
 #include "engine/ui/Interface.h"
 #include "Folders.h"
 #include "framework/messages/BathMessages.h"
@@ -247,4 +248,20 @@ TEST_F(Pages, ThingsSpin) {
     EXPECT_NEAR(top.Eulers().x, 10, 0.1);
     Run(1.5);
     EXPECT_NEAR(wheel.Forward().y, -1, 0.1) << "a quarter of its second turn";
+}
+
+TEST_F(Pages, ANoticeRisesAndFades) {
+    Node& node = *Node::Make("notice", UIRoot::Instance().fixedRoot);
+    node.Add<RectTransform>()->SetAnchoredPosition({30, -20});
+    Image& notice = *node.Add<Image>();
+    const struct {
+        double seconds;
+        float height, alpha;
+    } steps[] = {{0, 0, 0}, {0.6, 50, 1}, {0.8, 50, 1}, {0.7, 100, 0}};
+    UIPage::FlyTo(notice);
+    for (const auto& step : steps) {
+        Run(step.seconds);
+        EXPECT_NEAR(node.Get<RectTransform>()->AnchoredPosition().y, step.height - 20, 0.1);
+        EXPECT_NEAR(notice.Alpha(), step.alpha, 0.01);
+    }
 }

@@ -237,9 +237,9 @@ void UIPage::DestroyEffectChild(Node* node) {
 
 void UIPage::FlyTo(Graphic& graphic) {
     constexpr float seconds = 0.5f, pause = 1, step = 50;
-    const Vec3 low = graphic.GetNode().Position();
+    const Vec3 low = graphic.GetNode().LocalPosition();
     const auto fly = [&graphic](Vec3 to, float alpha, float delay) {
-        Tween::Move(graphic.GetNode(), to, seconds).SetDelay(delay);
+        Tween::MoveLocal(graphic.GetNode(), to, seconds).SetDelay(delay);
         TweenAlpha(graphic, alpha, seconds).SetDelay(delay);
     };
     graphic.SetAlpha(0);
