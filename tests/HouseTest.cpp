@@ -365,6 +365,18 @@ TEST(House, BoostsGoOnAfterARestart) {
     EXPECT_NEAR(BathPlayer().buffData.buffList[0]->CD.cd, 3600 - 120 * secondMS / 1000.0, 2);
 }
 
+TEST(House, RemembersTheBoostsThatRanWhileThePlayerWasAway) {
+    House house(House::New());
+    for (const int boost : {2, 3, 3, 4}) Send(AddBuff, {boost});
+    house.Frame();
+    Clock::Skip(150);
+    house.Frame();
+    std::string ran;
+    for (const auto& buff : BathPlayer().buffData.offlineBuffList)
+        ran += fmt::format("{} x {} for {}, ", int(buff->buffType), buff->buffVal, buff->CD.cd);
+    EXPECT_EQ(ran, "2 x 0.001 for 150, 3 x 2 for 150, 4 x 2 for 150, ");
+}
+
 // A rewarded advert gives its boost in the frame in which the player comes back from it.
 TEST(House, ABoostSurvivesTheReturnOfThePlayer) {
     House house(House::New());

@@ -284,8 +284,9 @@ TEST_F(ZooMoney, Boosts) {
 
     // Two that double, of 10 and 30 seconds.
     BuffList both{std::make_shared<Buff>(), std::make_shared<Buff>()};
-    both[0]->Init(1, 30);
-    both[1]->Init(1, 10);
+    both[0]->Init(1);
+    both[1]->Init(*both[0], 10);
+    both[0]->Init(*both[0], 30);
     EXPECT_EQ(PlayerDataModule::OnCalculateCoin(5, both, 0), 5 * (10 * 4 + 20 * 2));
 
     // Those of another game don't go on here.

@@ -117,7 +117,7 @@ bool BathBuffModule::CalcOffline() {
     for (const auto& buff : data.buffList) {
         if (const double ran = std::min(buff->CD.cd, double(seconds)); ran > 0) {
             data.offlineBuffList.push_back(std::make_shared<Buff>());
-            data.offlineBuffList.back()->Init(buff->buffID, ran);
+            data.offlineBuffList.back()->Init(*buff, ran);
         }
         buff->CD.cd -= seconds;
     }

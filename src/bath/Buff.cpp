@@ -7,22 +7,20 @@
 #include "bath/ModelPermanentBuff.h"
 #include "config/bath/bath_buffConfig.h"
 #include "config/bath/bath_globalConfig.h"
-#include "config/bath/buffConfig.h"
 #include "shell/GlobalDataManager.h"
 
 namespace {
 constexpr float mostStacks = 6;
 
-template <class Table>
-const auto& Row(const Table& table, int id) {
-    const auto* cell = table.getCell(id);
+const bath_buffCell& Row(int id) {
+    const bath_buffCell* cell = bath_buffConfig::getInstace().getCell(id);
     if (!cell) throw std::out_of_range(fmt::format("Buff表中没有这个{}", id));
     return *cell;
 }
 }  // namespace
 
 void Buff::Init(int id) {
-    const bath_buffCell& cell = Row(bath_buffConfig::getInstace(), id);
+    const bath_buffCell& cell = Row(id);
     buffType = cell.bufftype;
     buffID = id;
     buffVal = cell.multiple;
@@ -39,13 +37,9 @@ void Buff::Init(int id) {
     couldCombine = cell.merge != 0;
 }
 
-void Buff::Init(int id, double leftTime) {
-    const buffCell& cell = Row(buffConfig::getInstace(), id);
-    buffType = cell.bufftype;
-    buffID = id;
+void Buff::Init(const Buff& running, double leftTime) {
+    *this = running;
     CD = DoubleCD(leftTime);
-    buffVal = cell.multiple;
-    couldCombine = cell.merge != 0;
 }
 
 void Buff::BuffCombine(const Buff& other) {
@@ -54,7 +48,7 @@ void Buff::BuffCombine(const Buff& other) {
         case BuffType::RatioCoinInComeMul: {
             if (buffVal != 2) return;
             const int longest = bath_globalConfig::getInstace().buff2x_timemax;
-            const int grants = longest / Row(bath_buffConfig::getInstace(), buffID).time;
+            const int grants = longest / Row(buffID).time;
             maxTime = float(longest) +
                       GlobalData().modelPermanentBuff->GetBuffVal(TypePermanentBuff::DoubleInComeBuff) * float(grants);
             CD.org = std::min(CD.org + other.CD.org, double(maxTime));

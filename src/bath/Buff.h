@@ -16,7 +16,7 @@ public:
     FIELDS(Buff, buffID, CD, buffType, buffVal, couldCombine, maxTime)
 
     void Init(int id);
-    void Init(int id, double leftTime);  // the copy of a boost that ran while the player was away
+    void Init(const Buff& running, double leftTime);  // its copy, for the time away in which it ran
     void BuffCombine(const Buff& other);
     bool IsVaild() const { return !CD.IsFinish(); }
     void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }

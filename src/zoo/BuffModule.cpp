@@ -102,7 +102,7 @@ bool BuffModule::CalcOffline() {
         const double ran = std::min(buff->CD.cd, seconds);
         if (IsIncome(buff->buffType) && ran > 0) {
             zoo.offlineBuffList.push_back(std::make_shared<Buff>());
-            zoo.offlineBuffList.back()->Init(buff->buffID, ran);
+            zoo.offlineBuffList.back()->Init(*buff, ran);
         }
         buff->CD.cd -= seconds;
     }
