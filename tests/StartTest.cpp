@@ -7,17 +7,29 @@
 
 #include "Damage.h"
 #include "engine/Json.h"
+#include "engine/ui/Button.h"
 #include "engine/ui/Text.h"
 #include "House.h"
 #include "platform/AnalyticsSink.h"
 #include "platform/GDTAndroidADManager.h"
 #include "shell/I18N.h"
 #include "shell/LoadingMgr.h"
+#include "ui/bath/UICreateScene_Bath.h"
 
 namespace {
 std::string TextOf(const std::filesystem::path& file) {
     std::ifstream in(file, std::ios::binary);
     return {std::istreambuf_iterator<char>(in), {}};
+}
+
+// What was reported since the last time, but for adverts.
+std::string ReportsIn(const std::string& file) {
+    std::string names;
+    std::ifstream in(file);
+    for (std::string line; std::getline(in, line);)
+        if (const Json event = json::Parse(line); event["type"] == "report") names += std::string(event["name"]) + " ";
+    std::filesystem::remove(file);
+    return names.substr(0, names.find("gt_ad"));
 }
 
 BathPlayerData Rich() {
@@ -125,23 +137,14 @@ TEST(Start, KeepsTheCoinsWhenItIsTerminated) {
 
 TEST(Start, TellsTheFirstRunFromLaterOnes) {
     const std::string file = Scratch("events");
-    const auto reports = [&] {
-        std::string names;
-        std::ifstream in(file);
-        for (std::string line; std::getline(in, line);)
-            if (const Json event = json::Parse(line); event["type"] == "report")
-                names += std::string(event["name"]) + " ";
-        std::filesystem::remove(file);
-        return names.substr(0, names.find("gt_ad"));
-    };
     AnalyticsSink::Get().SetFile(file);
     { House house(House::New()); }
-    reports();
+    ReportsIn(file);
     Prefs::Delete(BathPlayerData::prefsName);
     { House house; }
-    EXPECT_EQ(reports(), "game_start_first game_start gt_log_in gt_init_info ");
+    EXPECT_EQ(ReportsIn(file), "game_start_first game_start gt_log_in gt_init_info ");
     { House house; }
-    EXPECT_EQ(reports(), "game_start gt_log_in gt_init_info ");
+    EXPECT_EQ(ReportsIn(file), "game_start gt_log_in gt_init_info ");
     AnalyticsSink::Get().SetFile("");
 }
 
@@ -157,6 +160,23 @@ TEST(Start, ObeysTheBootSceneThoughTheSaveIsReadAlready) {
     EXPECT_EQ(GlobalData().i18n->currLanguage, Language::ChineseSimplified);
     Scene::Get().Clear();
     Game::Forget();
+}
+
+// The page has listened longer than the modules of a later house, which go when it leaves the old one.
+TEST(Start, TellsOfEveryNewHouse) {
+    const std::string file = Scratch("events");
+    House house(House::New());
+    for (const int scene : {1, 2, 3}) {
+        BathPlayer().SetCoin(BigInt(std::string(60, '9')));
+        PageMgr::ShowPage<UICreateScene_Bath>();
+        const Node& page = *PageMgr::GetPage<UICreateScene_Bath>()->pageObject;
+        AnalyticsSink::Get().SetFile(file);
+        page.Find(fmt::format("Scroll View/Viewport/Content/city_{0}/Button_{0}", scene))->Get<Button>()->Click();
+        house.Run(1);
+        AnalyticsSink::Get().SetFile("");
+        EXPECT_EQ(ReportsIn(file), "newcity ") << scene;
+        EXPECT_EQ(BathPlayer().sceneID, scene);
+    }
 }
 
 TEST(Adverts, AnswerOnce) {

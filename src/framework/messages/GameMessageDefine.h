@@ -321,5 +321,4 @@ inline constexpr MessageId<MessageInt> RewardADFinishReply{10236};
 inline constexpr MessageId<OnlyMessageID> ModifyBathHouseByPermanentBuff{10237};
 inline constexpr MessageId<OnlyMessageID> BroadcastNewDay{10238};      // the counters of the day have begun anew
 inline constexpr MessageId<OnlyMessageID> BroadcastCoinReward{10239};  // the zoo's: they have been paid
-inline constexpr MessageId<MessageInt> EnterScene{10240};              // it is bought, and everybody has heard of it
 }  // namespace GameMessageDefine

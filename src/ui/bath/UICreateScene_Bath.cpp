@@ -29,7 +29,6 @@ void UICreateScene_Bath::Attach() {
 void UICreateScene_Bath::Active() {
     UIPage::Active();
     Listen(&UICreateScene_Bath::OnCreateSceneReply, {GameMessageDefine::CreateScene});
-    Listen(&UICreateScene_Bath::OnEnterScene, {GameMessageDefine::EnterScene});
     ScrollViewTop();
 }
 
@@ -82,13 +81,11 @@ void UICreateScene_Bath::EndPurchase() {
     BathPlayer().SetReadySave(true);
 }
 
-// The modules may hear of it after this page, and go with the stage: it is left when they have.
-void UICreateScene_Bath::OnCreateSceneReply(const MessageInt& message) {
-    Send(GameMessageDefine::EnterScene, {message.val});
-}
+void UICreateScene_Bath::OnCreateSceneReply(const MessageInt& message) { RunRoutine::Run(CoEnterScene(message.val)); }
 
-void UICreateScene_Bath::OnEnterScene(const MessageInt& message) {
-    const int scene = message.val;  // the message goes with the stage
+// The modules may hear of it after this page, and go with the stage: it is left when they have.
+Routine UICreateScene_Bath::CoEnterScene(int scene) {
+    co_await EndOfFrame();
     EndPurchase();
     ZooGameLoader::GetInstance().ChangeScene(scene, true);
 }

@@ -29,7 +29,7 @@ private:
     void OnClickCreateScene(const std::string& buttonName);
     Routine CoAddScene(int scene);
     void OnCreateSceneReply(const MessageInt& message);
-    void OnEnterScene(const MessageInt& message);
+    Routine CoEnterScene(int scene);
     void EndPurchase();
 
     std::vector<CreateSceneUIData> entries;  // in the order of the table
