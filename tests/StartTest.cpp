@@ -4,6 +4,7 @@
 #include <cstdlib>
 #include <fstream>
 #include <iterator>
+#include <regex>
 
 #include "Damage.h"
 #include "engine/Json.h"
@@ -97,6 +98,21 @@ TEST(Start, ADamagedValueCostsNothingElse) {
         Json damaged = json::Parse(save.ToText());
         damaged.at(Json::json_pointer(pointer)) = wrong;
         EXPECT_EQ(load(damaged.dump()), load(left.ToText())) << pointer << " = " << wrong;
+    }
+    Log::SetQuiet(false);
+}
+
+TEST(Start, ADamagedDeviceGetsANewName) {
+    Log::SetQuiet(true);
+    Prefs::Open(Scratch("device"));
+    const std::string whole = Platform::DeviceId();
+    EXPECT_EQ(Platform::DeviceId(), whole);
+    for (const std::string& damaged : {std::string(), whole.substr(1), whole.substr(1) + '\xff', whole + '\n'}) {
+        Prefs::Wait();
+        std::ofstream(Prefs::PathOf("deviceId"), std::ios::binary) << damaged;
+        const std::string id = Platform::DeviceId();
+        EXPECT_TRUE(std::regex_match(id, std::regex("[0-9a-f]{32}"))) << id;
+        EXPECT_EQ(Platform::DeviceId(), id);
     }
     Log::SetQuiet(false);
 }

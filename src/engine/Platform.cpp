@@ -45,8 +45,9 @@ void Platform::SetLanguage(std::string locale) { chosenLanguage = std::move(loca
 std::string Platform::DeviceId() {
     constexpr const char* key = "deviceId";
     std::string id = Prefs::Get(key);
-    if (id.empty()) {
+    if (id.size() != 32 || id.find_first_not_of("0123456789abcdef") != std::string::npos) {  // none yet, or damaged
         std::random_device chance;
+        id.clear();
         for (int i = 0; i < 4; i++) id += fmt::format("{:08x}", chance());
         Prefs::Set(key, id);
     }
