@@ -11,7 +11,7 @@ local function wedge(fill)
     end
     return { size = { radius, radius }, points = points, fill = fill }
 end
-local grounds = { { "#FFF3D0", "#FFE09A" }, { "#DDF1FF", "#A9D9FB" } }
+local grounds = { { "#DDF1FF", "#A9D9FB" }, { "#FFF3D0", "#FFE09A" } }
 
 -- Every 60 degrees of turn the next one comes under the pointer at the top.
 local rim = { size = { 564, 564 }, corners = 1000, fill = { "#FFD65A", "#F5A11B" }, shadow = { 10, 24, "#4E332B59" } }
@@ -26,10 +26,11 @@ curve[91] = { 1, 1 }
 
 local turning = { Image = { sprite = rim }, WheelRotate = { curve = curve, time = 3 } }
 for i = 1, 6 do
-    local money = i % 2 == 1
-    turning[i] = picture("Image" .. i, { 282 - radius / 2, 282 - radius, radius, radius, pivot = { 0.5, 0 } }, wedge(grounds[money and 1 or 2]), {
+    turning[i] = picture("Image" .. i, { 282 - radius / 2, 282 - radius, radius, radius, pivot = { 0.5, 0 } }, wedge(grounds[i % 2 + 1]), {
         rot = { 0, 0, -60 * (i - 1) },
-        picture("Icon", { 81, 70, 100, 94 }, glyph(money and "🪙" or "💎"), {
+        node("Icon", { 81, 70, 100, 94 }, {
+            picture("money", { 0, 0, 100, 94 }, glyph "🪙"),
+            picture("diamond", { 0, 0, 100, 94 }, glyph "💎"),
             label("Text", { -55, -52, 210, 50 }, "", with(types.value, { size = 37 })),
         }),
         picture("black", { 0, 0, radius, radius }, wedge("#FFFDF8C7"), {

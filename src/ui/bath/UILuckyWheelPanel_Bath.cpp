@@ -32,6 +32,8 @@ void UILuckyWheelPanel_Bath::Attach() {
     for (size_t i = 0; i < sectors.size(); i++) {
         const std::string sector = fmt::format("wheel/RotateImg/Image{}/", i + 1);
         sectors[i] = {RegistCompent<Text>(sector + "Icon/Text"), RegistCompent<Node>(sector + "black")};
+        const bool isMoney = KindOf(int(i) + 1) == MoneyType::Money;
+        RegistCompent<Node>(sector + (isMoney ? "Icon/diamond" : "Icon/money"))->SetActive(false);
     }
     RegistBtnAndClick("Tittle/CloseButton", [this] { PageMgr::ClosePage(this); });
     YesBtn = RegistBtnAndClick("YesBtn", [this] { OnClickStart(); });
