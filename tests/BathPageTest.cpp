@@ -14,6 +14,7 @@
 #include "engine/ui/Text.h"
 #include "House.h"
 #include "platform/PublishManager.h"
+#include "shell/I18N.h"
 #include "shell/SaveCheck.h"
 #include "ui/bath/BathTaskModule.h"
 #include "ui/bath/UI2xbuff_Bath.h"
@@ -71,6 +72,10 @@ struct BathPages : testing::Test {
         if (!node) throw std::out_of_range(path);
         return *node;
     }
+    template <class... Values>
+    static std::string Says(const char* key, const Values&... values) {
+        return GlobalData().i18n->GetL10N(key, values...);
+    }
     std::string TextAt(const std::string& path) const { return At(path).Get<Text>()->GetText(); }
     std::string Press(const std::string& path) {  // and what it asks for
         MessageManager::GetInstance().Tick();
@@ -116,8 +121,8 @@ struct DecorationPages : BathPages {
 
 TEST_F(BathPages, ServiceUpgradesShowTheirBandAndWhatTheyCost) {
     Open<UIServiceUpgrade_Bath>(1003);
-    EXPECT_EQ(TextAt("title"), "Shower Area");
-    EXPECT_EQ(TextAt("upgrade_group/price_up/name"), "Upgrade Shower Area");
+    EXPECT_EQ(TextAt("title"), Says("Build_1"));
+    EXPECT_EQ(TextAt("upgrade_group/price_up/name"), Says("upgrade_title", Says("Build_1")));
     EXPECT_EQ(TextAt("info_group/seat/number"), "1/5");
     EXPECT_EQ(TextAt("info_group/jindutiaobg/nowlv"), "25");
     EXPECT_EQ(TextAt("info_group/jindutiaobg/nextlv"), "50");
@@ -128,7 +133,7 @@ TEST_F(BathPages, ServiceUpgradesShowTheirBandAndWhatTheyCost) {
 
     EXPECT_FALSE(At("table/previousButton").Get<Button>()->IsInteractable());
     Press("table/nextButton");
-    EXPECT_EQ(TextAt("title"), "Scrubbing Area");
+    EXPECT_EQ(TextAt("title"), Says("Build_2"));
     EXPECT_FALSE(At("table/nextButton").Get<Button>()->IsInteractable());
     EXPECT_EQ(At("label_group").ChildCount(), 2);
 
@@ -145,7 +150,7 @@ TEST_F(BathPages, TheLevelListBeginsWithTheBandThatIsUnderWay) {
     Press("info_group/Button_info");
     const std::string list = "level_list/bg/Scroll View/Viewport/Content";
     const Node& current = *At(list).Child(2);
-    EXPECT_EQ(TextAt("level_list/bg/title"), "Unlocks at level 50");
+    EXPECT_EQ(TextAt("level_list/bg/title"), Says("upgrade_unlock", 50));
     EXPECT_EQ(At(list).ChildCount(), 25);
     EXPECT_FLOAT_EQ(current.Find("jindutiaobg/bar")->Get<Image>()->FillAmount(), 6 / 26.0f);
     EXPECT_EQ(current.Find("lv")->Get<Text>()->GetText(), "50");
@@ -160,15 +165,16 @@ TEST_F(BathPages, OnlyTheNextAreaCanBeBuilt) {
     const auto entry = [&](const std::string& id) {
         const std::string path = "Scroll View/Viewport/Content/service_" + id;
         const Node& button = At(path + "/Button_" + id);
+        const std::string tips = TextAt(path + "/txt");
         return fmt::format(
             "{} {} {}", At(path + "/lvmax").ActiveSelf() ? "built" : TextAt(path + "/Button_" + id + "/content/Text"),
             button.ActiveSelf() && button.Get<Button>()->IsInteractable() ? "open" : "closed",
-            TextAt(path + "/txt").substr(0, 7) == "<color=" ? TextAt(path + "/txt").substr(17) : "");
+            tips.starts_with("<color=") ? tips : "");
     };
     EXPECT_EQ(entry("1004"), "built closed ");
     EXPECT_EQ(entry("1006"), "250.00M open ");
-    EXPECT_EQ(entry("1007"), "10.00B closed Build the Sauna Area first</color>");
-    EXPECT_EQ(entry("1010"), "9.00ab closed Open the High-end Bath House first</color>");
+    EXPECT_EQ(entry("1007"), "10.00B closed " + Says("Build_tips_1", Says("Build_3")));
+    EXPECT_EQ(entry("1010"), "9.00ab closed " + Says("Build_tips_2", Says("newcity_name3")));
     EXPECT_EQ(Press("Scroll View/Viewport/Content/service_1006/Button_1006"),
               "10197 SetDetailValueOfPlayerData detailVal=1006, deltaVal=0, channelID=0");
 }
@@ -254,9 +260,9 @@ TEST_F(DecorationPages, TheChosenDecorationIsShownInItsRoom) {
     const auto in = [](SurfaceLook look, const char* where) { return fmt::format("{} {}", where, int(look)); };
     const std::string hidden = in(SurfaceLook::SeeThrough, "away"), preview = in(SurfaceLook::Pure, "here");
     Open<UIServiceDecorationNew_Bath>(1003);
-    EXPECT_EQ(TextAt("decorate/Image/title"), "Shower Area Decorations");
-    EXPECT_EQ(Card(0), "Washbasin 0 X1 1/1");
-    EXPECT_EQ(TextAt("decorate/infobg/okButton/tips"), "Combine");
+    EXPECT_EQ(TextAt("decorate/Image/title"), Says("decorate_of", Says("Build_1")));
+    EXPECT_EQ(Card(0), Says("decorate_1") + " 0 X1 1/1");
+    EXPECT_EQ(TextAt("decorate/infobg/okButton/tips"), Says("decorate_merge"));
     EXPECT_EQ(InRoom(0), preview);
     EXPECT_EQ(InRoom(1), hidden);
     EXPECT_FALSE(PageMgr::GetPage<UIMain_Bath>()->pageObject->Find("SetMainShow")->ActiveSelf());
@@ -265,7 +271,7 @@ TEST_F(DecorationPages, TheChosenDecorationIsShownInItsRoom) {
     EXPECT_EQ(Press("decorate/infobg/okButton"),
               "10195 SetDetailValueOfPlayerData detailVal=1003, deltaVal=0, channelID=0");
     EXPECT_EQ(GlobalData().modelServiceS->GetModel(1003)->inCome.GetBigInt(), income * 2);
-    EXPECT_EQ(Card(0), "Washbasin 1 X2 0/2");
+    EXPECT_EQ(Card(0), Says("decorate_1") + " 1 X2 0/2");
     EXPECT_FALSE(At("decorate/infobg/okButton").ActiveSelf());
     EXPECT_EQ(InRoom(0), in(SurfaceLook::Emissive, "here"));
 
@@ -274,7 +280,7 @@ TEST_F(DecorationPages, TheChosenDecorationIsShownInItsRoom) {
     EXPECT_EQ(InRoom(1), preview);
     Press("table/nextButton");
     EXPECT_EQ(InRoom(1), hidden);
-    EXPECT_EQ(TextAt("decorate/Image/title"), "Scrubbing Area Decorations");
+    EXPECT_EQ(TextAt("decorate/Image/title"), Says("decorate_of", Says("Build_2")));
     EXPECT_FALSE(At("table/nextButton").Get<Button>()->IsInteractable());
     Press("decorate/close");
     EXPECT_TRUE(PageMgr::GetPage<UIMain_Bath>()->pageObject->Find("SetMainShow")->ActiveSelf());
@@ -283,10 +289,10 @@ TEST_F(DecorationPages, TheChosenDecorationIsShownInItsRoom) {
 TEST_F(DecorationPages, EachCardHasItsButtonWhereNoRoomIsShown) {
     Open<UIServiceDecoration_Bath>(1003);
     EXPECT_EQ(At("label_group").ChildCount(), 2);
-    EXPECT_EQ(TextAt("decorate/zswcard_1/okButton_1/tips"), "Combine");
+    EXPECT_EQ(TextAt("decorate/zswcard_1/okButton_1/tips"), Says("decorate_merge"));
     EXPECT_FALSE(At("decorate/zswcard_2/okButton_2").ActiveSelf());
     Press("decorate/zswcard_1/okButton_1");
-    EXPECT_EQ(Card(1), "Big Mirror 1 X4 1/2");
+    EXPECT_EQ(Card(1), Says("decorate_2") + " 1 X4 1/2");
     EXPECT_FALSE(At("decorate/zswcard_1/okButton_1").ActiveSelf());
     EXPECT_EQ(InRoom(0), fmt::format("away {}", int(SurfaceLook::SeeThrough)));
 }
@@ -390,14 +396,13 @@ TEST_F(BathPages, SixAdvertsPayTheirDiamondsOnce) {
 }
 
 TEST_F(BathPages, TheSpeedUpTellsHowLongItLastsNow) {
-    const std::string tips = "Rooms and cashiers take <color=#5263f2>100%</color> less time for <color=#5263f2>";
     Open<UIspeed_Bath>();
-    EXPECT_EQ(TextAt("info_group/txt"), tips + "3</color> minutes.");
+    EXPECT_EQ(TextAt("info_group/txt"), Says("speed_tips", "3"));
     PageMgr::ClosePage<UIspeed_Bath>();
     BathPlayer().permanentBuff.GetBuff(TypePermanentBuff::CDSpeedBuff, -1)->LV = 4;
     GlobalData().modelPermanentBuff->Refresh(TypePermanentBuff::CDSpeedBuff, -1);
     Open<UIspeed_Bath>();
-    EXPECT_EQ(TextAt("info_group/txt"), tips + "3.50</color> minutes.");
+    EXPECT_EQ(TextAt("info_group/txt"), Says("speed_tips", "3.50"));
 }
 
 TEST_F(BathPages, AWheelWithoutPrizesTakesNoSpin) {

@@ -76,6 +76,7 @@ expect-save /0/y = 2.0
 press UIBox/list/content/line
 expect-save /0/y = 2.0
 expect UIBox/title = Move the box
+expect UIBox/title = *the*
 expect-hidden UIBox/secret
 random 20
 )");

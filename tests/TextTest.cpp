@@ -74,16 +74,18 @@ TEST(Text, TablesNameTextsThatExist) {
 }
 
 TEST(Text, LanguageOfTheRun) {
+    const std::string key = "quit_yes";
+    const translateCell& text = *own_translateConfig::getInstace().getCell(key);
     struct Case {
         std::optional<int> own;
         int system;
-        const char* text;
+        const std::string& text;
     };
-    for (const Case& c : {Case{{}, 6, "钻石夺宝"}, Case{{}, 40, "钻石夺宝"}, Case{{}, 41, "鑽石奪寶"},
-                          Case{{}, 14, "Treasure Hunt"}, Case{6, 10, "钻石夺宝"}, Case{41, 10, "鑽石奪寶"},
-                          Case{15, 40, "Treasure Hunt"}, Case{2, 40, "Treasure Hunt"}}) {
+    for (const Case& c :
+         {Case{{}, 6, text.zh_CN}, Case{{}, 40, text.zh_CN}, Case{{}, 41, text.zh_TW}, Case{{}, 14, text.en_US},
+          Case{6, 10, text.zh_CN}, Case{41, 10, text.zh_TW}, Case{15, 40, text.en_US}, Case{2, 40, text.en_US}}) {
         I18N texts(I18N::ChooseLanguage(c.own, c.system));
-        EXPECT_EQ(texts.GetL10N("main_diamondbtn"), c.text) << c.own.value_or(-1) << ", " << c.system;
+        EXPECT_EQ(texts.GetL10N(key), c.text) << c.own.value_or(-1) << ", " << c.system;
     }
 }
 
@@ -103,22 +105,21 @@ TEST(Text, LocalesOfChinese) {
 }
 
 TEST(Text, PlacesAreFilled) {
-    I18N texts(Language::English);
-    EXPECT_EQ(texts.GetL10N("efficiencynum", 2.5f), "2.50/min");
-    EXPECT_EQ(texts.GetL10N("efficiencynum", "12.34K"), "12.34K/min");
-    EXPECT_EQ(texts.GetL10N("offline_time", 90, 60),
-              "You were away for 90 min. Your bath house stayed open for 60 min.");
-    EXPECT_EQ(texts.GetL10N("AD_Fail", 1), "");
+    EXPECT_EQ(FormatText("{0:N2} of {1:N2} after {2} min", {2.5f, "12.34K", 90}), "2.50 of 12.34K after 90 min");
+    EXPECT_EQ(FormatText("{1}{0} {2} {x}", {1, "a"}), "a1 {2} {x}");
+    EXPECT_EQ(I18N(Language::English).GetL10N("AD_Fail", 1), "");
 }
 
 TEST(Text, TheZooHasItsOwn) {
     I18N texts(Language::English);
-    EXPECT_EQ(texts.GetL10N("Build_3"), "Sauna Area");
+    const std::string room = texts.GetL10N("Build_3"), ours = texts.GetL10N("main_diamondbtn");
     EXPECT_EQ(texts.GetL10N("Ui_Text_123", 7), "");
     texts.AskZooTexts(true);
-    EXPECT_EQ(texts.GetL10N("Build_3"), "Tiger Pen");
-    EXPECT_EQ(texts.GetL10N("Ui_Text_123", 7), "Stage 7");
-    EXPECT_EQ(texts.GetL10N("main_diamondbtn"), "Treasure Hunt");
+    const std::string pen = zoo_translateConfig::getInstace().getCell("Build_3")->en_US;
+    EXPECT_NE(pen, room);
+    EXPECT_EQ(texts.GetL10N("Build_3"), pen);
+    EXPECT_NE(texts.GetL10N("Ui_Text_123", 7).find('7'), std::string::npos);
+    EXPECT_EQ(texts.GetL10N("main_diamondbtn"), ours);
 }
 
 TEST(Text, NumbersInTheirForms) {
@@ -132,5 +133,4 @@ TEST(Text, NumbersInTheirForms) {
                           Case{-0.001, "f2", "0.00"}, Case{7, "00", "07"}, Case{123, "00", "123"},
                           Case{0.3f * 100, "", "30"}, Case{0.0004f, "f2", "0.00"}, Case{"1.20K", "N2", "1.20K"}})
         EXPECT_EQ(c.value.ToText(c.form), c.text);
-    EXPECT_EQ(FormatText("{1}{0} {2} {x}", {1, "a"}), "a1 {2} {x}");
 }

@@ -2,6 +2,7 @@
 
 #include <fmt/format.h>
 #include <fmt/ranges.h>
+#include <fnmatch.h>
 
 #include <algorithm>
 #include <charconv>
@@ -373,7 +374,8 @@ void Hands::Expect(const std::string& path, const std::string& text) {
     if (const std::string why = WhyHidden(path); !why.empty()) Fail("{}", why);
     const Text* label = Find(path).Get<Text>();
     if (!label) Fail("it has no text");
-    if (const std::string shown = WithoutTags(label->GetText()); shown != text) Fail("it reads {}", shown);
+    const std::string shown = WithoutTags(label->GetText());
+    if (::fnmatch(text.c_str(), shown.c_str(), 0) != 0) Fail("it reads {}", shown);
 }
 
 void Hands::ExpectShown(const std::string& path, bool shown) {
