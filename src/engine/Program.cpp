@@ -23,6 +23,7 @@ std::vector<std::string> LinesOf(const std::string& file) {
     std::istringstream in(ReadFile(file));
     std::vector<std::string> lines;
     for (std::string line; std::getline(in, line);) lines.push_back(line);
+    if (lines.empty()) throw std::runtime_error("--play: " + file + " is empty, or no file that can be read twice");
     return lines;
 }
 
