@@ -124,6 +124,24 @@ TEST(CrossRoad, StaminaComesBackByTheHour) {
     EXPECT_EQ(House::Faults(), "");
 }
 
+// Who has never won and has no stamina for another try.
+TEST(CrossRoad, TheTiredMayLeaveALostStage) {
+    PlayerData save = Crossing::After(1);
+    save.playerLittleGame.isFirst = true;
+    save.playerLittleGame.strength = 1;
+    save.playerLittleGame.increaseStrengthTicks = INT64_MAX;
+    Crossing game(save);
+    ASSERT_TRUE(Lose(game));
+    game.Press("UIGameFailPage/ButtonGroup/AgainButton/Button");
+    game.Run(1);
+    ASSERT_TRUE(game.IsOpen<UIGameFailPage>());
+    EXPECT_FALSE(Scene::Get().Find("UIGameFailPage/ButtonGroup/AgainButton/Button/TipsHand")->IsActive());
+    game.Press("UIGameFailPage/ButtonGroup/ReturnButton/Button");
+    game.Run(1);
+    EXPECT_FALSE(game.IsOpen<UIGameFailPage>());
+    EXPECT_EQ(House::Faults(), "");
+}
+
 // Whatever the machine draws, they need the same time and never stand a step beyond their place.
 TEST(CrossRoad, AnimalsStopAtTheirPlaceAtAnyFrameRate) {
     double slowest = 0, fastest = 100;

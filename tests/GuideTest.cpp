@@ -1,6 +1,7 @@
 #include <gtest/gtest.h>
 
 #include "camera/EasyCameraMove.h"
+#include "camera/FingerCamera.h"
 #include "engine/Animation.h"
 #include "engine/Camera.h"
 #include "engine/Collider.h"
@@ -30,6 +31,12 @@ public:
             if (const auto place = WhereToTouch()) Touch(*place);
         }
         return false;
+    }
+    void Leave(int seconds) {
+        App::Get().SetAway(true);
+        Clock::Skip(seconds);
+        App::Get().SetAway(false);
+        house.Frame();
     }
     std::function<void()> look = [] {};  // before every touch
     bool isClumsy = false;               // then does everything else
@@ -71,10 +78,7 @@ private:
         house.Frame();
         Input::PressBack();
         house.Frame();
-        App::Get().SetAway(true);
-        Clock::Skip(60);
-        App::Get().SetAway(false);
-        house.Frame();
+        Leave(60);
     }
     House& house;
 };
@@ -239,8 +243,10 @@ TEST(Guide, LeadsThroughTheZoo) {
             EXPECT_TRUE(player.PlayUntil([] { return !SavedZoo().isNewGuide; }, 0.5)) << step;
             const auto& pens = SavedZoo().penguinLittleZooModuleDatas;
             EXPECT_TRUE(pens[0].numNormalAnimal > 0 && pens[0].stage > 0 && pens[1].numNormalAnimal > 0);
+            if (isClumsy) player.Leave(3600);  // while the picture darkens
             house.Run(1.6);
             EXPECT_TRUE(Scene::Get().Find("UINewIdleUIMainPage")->Find("SetMainShow")->IsActive());
+            EXPECT_TRUE(FingerCamera::GetInstance()->Enabled());
             EXPECT_EQ(House::Faults(), "");
         }
 }

@@ -86,14 +86,15 @@ void UIGameFailPage::Attach() {
     RegistBtnAndClick("ButtonGroup/AgainButton/Button", [] { Load(StageID()); });
 }
 
-// Who has never won is led to another try.
+// Who has never won is led to another try, but only where it is free: the player may have no stamina left.
 void UIGameFailPage::Active() {
     UIPage::Active();
+    const bool isLed = Saved().isFirst && CrossRoadStrengthModule::IsFree(StageID());
     ShowCoins(*money_1_Text);
     money_2_Text->SetText(std::to_string(SavedZoo().diamond));
     rewardGold_text->SetText("0");
-    returnButton->SetInteractable(!Saved().isFirst || !CrossRoadStrengthModule::IsFree(StageID()));
-    tipsHand->SetActive(Saved().isFirst);
+    returnButton->SetInteractable(!isLed);
+    tipsHand->SetActive(isLed);
 }
 
 void UIGameVictoryPage::Attach() {
