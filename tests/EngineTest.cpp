@@ -68,6 +68,22 @@ TEST(Json, KeepsWhatIsMissingAndRefusesWhatIsWrong) {
         EXPECT_ANY_THROW(FromJsonText(wrong, bag)) << wrong;
 }
 
+// What stands before the first fault; a number that is out of range is no fault.
+TEST(Json, ReadsWhatIsLeftOfADamagedText) {
+    std::string many, none;
+    for (int i = 0; i < 1000; i++) many += "1e999,", none += "null,";
+    const std::pair<std::string, std::string> cases[] = {
+        {R"({"a":[1,{"b":"}]"},2)", R"({"a":[1,{"b":"}]"}]})"},
+        {R"({"a":1,"b":tru)", R"({"a":1})"},
+        {R"({"a":"1e999 \"1e999","b":1e999,"c":11e999,"d":-1E+999,"e":1e99,"f":12})",
+         R"({"a":"1e999 \"1e999","b":null,"c":null,"d":null,"e":1e99,"f":12})"},
+        {"[" + many + "7]", "[" + none + "7]"},
+        {"[" + std::string(500, '9') + ",7,1e999", "[null,7]"},
+        {"", "{}"},
+    };
+    for (const auto& [damaged, left] : cases) EXPECT_EQ(json::ParseDamaged(damaged), json::Parse(left)) << damaged;
+}
+
 TEST(Prefs, KeepsTextsByKey) {
     Prefs::Open(Scratch("a/b"));
     EXPECT_EQ(Prefs::Get("none"), "");

@@ -7,6 +7,30 @@
 
 namespace {
 constexpr int deepest = 100;
+
+template <class Visit>
+void ForEachOutsideTexts(std::string_view json, Visit&& visit) {
+    bool isText = false;
+    for (size_t i = 0; i < json.size(); i++) {
+        if (json[i] == '"') isText = !isText;
+        if (isText && json[i] == '\\') i++;
+        if (!isText) visit(i);
+    }
+}
+
+// One like 1e999, which nothing can hold, counts as missing.
+std::string WithoutHugeNumbers(std::string_view json) {
+    std::string rest(json);
+    const auto isNumeric = [&](size_t i) { return std::string_view("+-.0123456789eE").find(json[i]) != json.npos; };
+    ForEachOutsideTexts(json, [&](size_t i) {
+        if (!isNumeric(i) || (i > 0 && isNumeric(i - 1))) return;
+        double number = 0;
+        const auto [end, error] = std::from_chars(&json[i], json.data() + json.size(), number);
+        const size_t length = size_t(end - &json[i]);
+        if (error == std::errc::result_out_of_range) rest.replace(i, length, fmt::format("{:{}}", "null", length));
+    });
+    return rest;
+}
 }  // namespace
 
 double json::Shortest(float number) {
@@ -29,18 +53,14 @@ Json json::Parse(std::string_view text) {
 }
 
 Json json::ParseDamaged(std::string_view damaged) {
-    std::string text(damaged);
+    const std::string text = WithoutHugeNumbers(damaged);
     const auto closed = [](std::string_view start) {
         std::string open, whole(start);
-        bool isText = false;
-        for (size_t i = 0; i < start.size(); i++) {
-            if (start[i] == '"') isText = !isText;
-            if (isText && start[i] == '\\') i++;
-            if (isText) continue;
+        ForEachOutsideTexts(start, [&](size_t i) {
             if (start[i] == '{') open += '}';
             if (start[i] == '[') open += ']';
             if ((start[i] == '}' || start[i] == ']') && !open.empty()) open.pop_back();
-        }
+        });
         return whole.append(open.rbegin(), open.rend());
     };
     const auto isShallow = [](int depth, Json::parse_event_t, Json&) { return depth <= deepest; };
@@ -49,12 +69,6 @@ Json json::ParseDamaged(std::string_view damaged) {
             return Json::parse(tries == 0 ? text : closed(std::string_view(text).substr(0, end)), isShallow);
         } catch (const Json::parse_error& e) {
             end = text.rfind(',', std::min(end, e.byte) - 1);
-        } catch (const Json::out_of_range& e) {  // a number like 1e999, in quotes at the end: it counts as missing
-            std::string_view number = e.what();
-            number = number.substr(number.find('\'') + 1);
-            number.remove_suffix(1);
-            text.replace(text.find(number), number.size(), "null");
-            end += 4 - number.size();
         }
     return Json::object();
 }

@@ -11,7 +11,9 @@ bool ReadSavedRecord(
     std::string_view key, T& record, const Check& check, const Mend& mend, T (*create)() = [] { return T(); }) {
     const auto readWhole = [&](const std::string& text) {
         T read;
-        FromJsonText(text, read);
+        const Json saved = json::Parse(text);
+        if (saved.empty()) throw std::invalid_argument("it says nothing");
+        FromJson(saved, read);
         check(read);
         record = std::move(read);
     };
