@@ -99,6 +99,10 @@ TEST(Start, ADamagedValueCostsNothingElse) {
         damaged.at(Json::json_pointer(pointer)) = wrong;
         EXPECT_EQ(load(damaged.dump()), load(left.ToText())) << pointer << " = " << wrong;
     }
+    BathPlayerData begun;
+    begun.SetDefault();
+    for (const char* empty : {"", "null", "{}", "[]", "true"})
+        EXPECT_EQ(json::Parse(load(empty)).at("bathStageDataList"), ToJson(begun).at("bathStageDataList")) << empty;
     Log::SetQuiet(false);
 }
 

@@ -148,7 +148,8 @@ TEST_F(ZooSave, AnAmountThatCantBeReadCostsNothingElse) {
 
 TEST_F(ZooSave, WhatCantBeReadBeginsAnew) {
     Log::SetQuiet(true);
-    for (const char* bad : {"", "zoo", "[1]", "{\"playerZoo\": {\"playerCoin\": 5"}) {
+    const auto texts = {"", "zoo", "[1]", "{\"playerZoo\": {\"playerCoin\": 5", "null", "{}", "[]", "true"};
+    for (const char* bad : texts) {
         SCOPED_TRACE(bad);
         Prefs::Delete(PlayerData::prefsName);
         PlayerData begun = LoadText(bad);
@@ -162,7 +163,49 @@ TEST_F(ZooSave, WhatCantBeReadBeginsAnew) {
     int kept = 0;
     for (const auto& file : std::filesystem::directory_iterator(Prefs::Folder()))
         kept += file.path().filename().string().starts_with("PlayerData.damaged-");
-    EXPECT_EQ(kept, 4);
+    EXPECT_EQ(kept, int(texts.size()));
+}
+
+// Nothing that the player needs later is gone for good.
+TEST_F(ZooSave, WhatIsPlayableAgainAfterDamage) {
+    Log::SetQuiet(true);
+    PlayerData played = PlayerData::Load();
+    played.PrepareForPlay();
+    const Json whole = ToJson(played);
+    const struct {
+        const char* place;
+        Json wrong;
+        std::initializer_list<std::pair<const char*, Json>> now;
+    } cases[] = {
+        {"/playerZoo/penguinTaskModuleData/taskList/1",
+         nullptr,
+         {{"/playerZoo/penguinTaskModuleData/taskList/6/taskType", 4}}},
+        {"/playerZoo/penguinTaskModuleData/taskList/5/taskProcess1",
+         INT32_MIN,
+         {{"/playerZoo/penguinTaskModuleData/taskList/5/taskProcess1", 0}}},
+        {"/playerZoo/penguinTaskModuleData/isCompleteLastTask",
+         true,
+         {{"/playerZoo/penguinTaskModuleData/isCompleteLastTask", false}}},
+        {"/playerZoo/entryGateList_MS/0/entryGateList/3/entryID",
+         2,
+         {{"/playerZoo/entryGateList_MS/0/entryGateList/6/entryID", 6},
+          {"/playerZoo/entryGateList_MS/0/entryGateList/7", "nothing"}}},
+        {"/playerZoo/buffList",
+         {{{"buffID", 4}, {"buffType", 4}, {"buffVal", 2}}},
+         {{"/playerZoo/buffList/0", "nothing"}}},
+        {"/playerZoo/isGuide", true, {{"/playerZoo/isGuide", false}}},
+        {"/playerLittleGame/stageID", INT32_MAX, {{"/playerLittleGame/stageID", 500}}},
+        {"/playerLittleGame/increaseStrengthTicks", INT64_MIN, {{"/playerLittleGame/increaseStrengthTicks", 0}}},
+    };
+    for (const auto& [place, wrong, now] : cases) {
+        SCOPED_TRACE(place);
+        Json damaged = whole;
+        damaged.at(Json::json_pointer(place)) = wrong;
+        PlayerData loaded = LoadText(damaged.dump());
+        loaded.PrepareForPlay();
+        ExpectValues(ToJson(loaded), now);
+    }
+    Log::SetQuiet(false);
 }
 
 TEST_F(ZooSave, SurvivesDamage) {

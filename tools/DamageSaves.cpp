@@ -5,7 +5,10 @@
 #include <cstdlib>
 #include <fstream>
 
+#include "config/bath/bath_buffConfig.h"
 #include "Damage.h"
+#include "engine/Camera.h"
+#include "engine/Input.h"
 #include "engine/SavedFile.h"
 #include "House.h"
 
@@ -40,6 +43,46 @@ void Damage(int round, Chance& chance) {
     std::string text = sealed;
     while (text == sealed) text = Damaged(sealed, chance);
     Write(text);
+}
+
+// The other two games share a save, which stands alone here: what is left of it opens and can be tapped everywhere.
+class Opened : public House {
+public:
+    Opened(const std::string& save, std::string_view game) : House(save, 1, {.headless = true}, game) {}
+    void Tap(Vec2 place) {
+        for (const bool isDown : {true, false}) {
+            Input::MoveFinger(0, isDown, Camera::ScreenSize() * place);
+            Run(0.1);
+        }
+    }
+};
+
+PlayerData PlayedZoo() {
+    PlayerData save = House::Zoo(7);
+    save.playerZoo.itemList = {500, 501};
+    save.playerZoo.buffList.push_back(std::make_shared<Buff>());
+    save.playerZoo.buffList.back()->Init(BuffRow::DoubleIncome);
+    for (const int animal : {10101, 10102}) save.playerZoo.animalMSS15.AddAnimal(animal, true);
+    save.playerLittleGame = {false, 3, 2};
+    return save;
+}
+
+int PlayDamaged(std::string_view game, int rounds, Chance& chance) {
+    const std::string save = PlayedZoo().ToText();
+    int faulty = 0;
+    for (int round = 0; round < rounds; round++) {
+        Prefs::Wait();
+        for (const auto& file : fs::directory_iterator(Prefs::Folder())) fs::remove_all(file);
+        const std::string damaged = Damaged(save, chance);
+        Opened opened(damaged, game);
+        for (int taps = 0; taps < 20; taps++) opened.Tap({chance.Float(), chance.Float()});
+        opened.Run(3);
+        if (House::Faults().empty()) continue;
+        faulty++;
+        fmt::print(stderr, "{}: {}\n{}\n", game, House::Faults(), damaged);
+    }
+    fmt::print("{} damaged saves of the game \"{}\": {} with faults\n", rounds, game, faulty);
+    return faulty;
 }
 
 bool IsLeftAlone(const char* what, const std::function<void(const std::string& file)>& lock) {
@@ -79,6 +122,7 @@ int main(int count, char** arguments) {
     fmt::print("{} damaged saves with older ones: {} lost\n", guarded, lost);
     fmt::print("{} without: all can be played, {} still have their coins\n", rounds - guarded, rest);
     bool isSound = lost == 0;
+    for (const char* game : {"zoo", "crossroad"}) isSound &= PlayDamaged(game, rounds / 20, chance) == 0;
     isSound &= IsLeftAlone("a folder in its place", [](auto& file) { fs::create_directory(file); });
     isSound &= IsLeftAlone("a link to a missing disk", [](auto& file) { fs::create_symlink("/missing/save", file); });
     return isSound ? 0 : 1;

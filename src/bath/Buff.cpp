@@ -73,6 +73,12 @@ void Buff::BuffCombine(const Buff& other) {
     }
 }
 
+bool Buff::IsKnown() const {
+    constexpr float strongest = 1000;
+    const bath_buffCell* row = bath_buffConfig::getInstace().getCell(buffID);
+    return row && buffType == row->bufftype && buffVal >= 0 && buffVal <= strongest;
+}
+
 void DeBuff::Init(int type, float val, double cdTime) {
     buffVal = val;
     buffType = DeBuffType(type);

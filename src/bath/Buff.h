@@ -19,6 +19,7 @@ public:
     void Init(const Buff& running, double leftTime);  // its copy, for the time away in which it ran
     void BuffCombine(const Buff& other);
     bool IsVaild() const { return !CD.IsFinish(); }
+    bool IsKnown() const;  // the table has such a one: a damaged save may hold others
     void Tick(int deltaTimeMS) override { CD.Tick(deltaTimeMS); }
 };
 

@@ -17,6 +17,7 @@
 #include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
 #include "zoo/PlayerDataModule.h"
+#include "zoo/ZooSaveCheck.h"
 
 CrossRoadGame::CrossRoadGame(int stageID) : stageID(stageID) {
     if (stageID < 0) throw std::invalid_argument(fmt::format("过马路关卡数不正确 {}", stageID));
@@ -30,6 +31,7 @@ void CrossRoadGame::Load(int stageID) {
 
 // Behind the last stage it is played again and again.
 void CrossRoadGame::Start() {
+    CheckZooSave(ZooPlayer());
     if (stageID == 0) stageID = ZooPlayer().playerLittleGame.stageID + 1;
     stageID = std::clamp(stageID, 1, crossroadstageConfig::getInstace().RowNum);
     GlobalData().i18n->AskZooTexts(true);

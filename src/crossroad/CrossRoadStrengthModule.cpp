@@ -21,7 +21,6 @@ void CrossRoadStrengthModule::Init() {
 
 void CrossRoadStrengthModule::Run() {
     GameModule::Run();
-    Saved().strength = std::clamp(Saved().strength, 0, Most());
     AddStrengthCD();
 }
 

@@ -4,7 +4,6 @@
 
 #include <algorithm>
 
-#include "config/bath/bath_buffConfig.h"
 #include "config/bath/bath_buildupConfig.h"
 #include "config/bath/bath_casherConfig.h"
 #include "config/bath/bath_chestConfig.h"
@@ -16,25 +15,10 @@
 #include "config/bath/bath_taskConfig.h"
 #include "shell/BathPlayerData.h"
 #include "shell/LogicTables.h"
+#include "shell/SaveLimits.h"
 
 namespace {
 constexpr int64_t latestTime = 3652059 * Clock::ticksPerDay;  // the end of year 9999
-
-template <class T>
-void Limit(T& value, T low, T high) {
-    value = std::clamp(value, low, high);
-}
-
-// The first record of a key counts.
-template <class T, class Key>
-void DropRepeated(std::vector<T>& list, Key T::*key) {
-    std::vector<Key> known;
-    std::erase_if(list, [&](const T& item) {
-        const bool repeated = std::ranges::find(known, item.*key) != known.end();
-        known.push_back(item.*key);
-        return repeated;
-    });
-}
 
 void CheckService(BathServiceData& service, const bath_buildupCell& cell) {
     Limit(service.inComeLv, 1, cell.pricelvmax);
@@ -74,16 +58,9 @@ void CheckStage(BathStageData& stage) {
     stage.coin.StrToBigint();
 }
 
-bool IsKnown(const std::shared_ptr<Buff>& buff) {
-    const bath_buffCell* row = buff ? bath_buffConfig::getInstace().getCell(buff->buffID) : nullptr;
-    if (!row || buff->buffType != row->bufftype) return false;
-    constexpr float mostStacks = 1000;
-    return buff->buffVal >= 0 && buff->buffVal <= mostStacks;
-}
-
 void CheckBuffs(BathBuffData& data) {
-    std::erase_if(data.buffList, [](const auto& buff) { return !IsKnown(buff); });
-    std::erase_if(data.offlineBuffList, [](const auto& buff) { return !IsKnown(buff); });
+    for (BuffList* buffs : {&data.buffList, &data.offlineBuffList})
+        std::erase_if(*buffs, [](const auto& buff) { return !buff || !buff->IsKnown(); });
     Limit<int64_t>(data.lastLogoutTime, 0, latestTime);
     Limit<int64_t>(data.lastLogoutTimeUTC, 0, latestTime);
     data.isLoadingShowOffline = false;  // what it announced is paid

@@ -10,11 +10,11 @@
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 
-namespace {
-bool IsIncome(BuffType type) { return type == BuffType::RatioCoinInComeMul || type == BuffType::RatioCoinInComeAdd; }
-}  // namespace
-
 BuffList& BuffModule::GetCurrBuffs() { return GlobalData().currBuffs; }
+
+bool BuffModule::IsIncome(BuffType type) {
+    return type == BuffType::RatioCoinInComeMul || type == BuffType::RatioCoinInComeAdd;
+}
 
 void BuffModule::Init() {
     Listen(&BuffModule::OnAddBuff, {GameMessageDefine::AddBuff});

@@ -10,6 +10,7 @@ public:
     void Tick(int deltaTimeMS) override;
     void Init() override;
     static BuffList& GetCurrBuffs();
+    static bool IsIncome(BuffType type);
     static int WaitingADTimeMax();  // minutes of an absence that pay
 
 private:

@@ -12,7 +12,7 @@ void PenguinTaskModuleData::SetDefault() {
     using enum PenguinTaskType;
     for (const PenguinTaskType type :
          {GiftBoxTimes, BalloonRewardTimes, AnimalHeartTimes, ClickShopTimes, LifeBodyTimes, TimeTicketTimes})
-        taskList.push_back({type, Const::Invalid_Int, 0, 0});
+        if (!GetTaskByType(type)) taskList.push_back({type, Const::Invalid_Int, 0, 0});
 }
 
 PenguinTask* PenguinTaskModuleData::GetTaskByType(PenguinTaskType taskType) {

@@ -22,7 +22,7 @@ public:
     bool isCompleteLastTask = false;
     FIELDS(PenguinTaskModuleData, currTaskID, taskList, isCompleteLastTask)
 
-    void SetDefault();
+    void SetDefault();  // adds the counters that are missing
 
     PenguinTask* GetTaskByType(PenguinTaskType taskType);  // null: what counts is the zoo itself
     PenguinTask GetTaskByID(int taskID);

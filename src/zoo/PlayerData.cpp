@@ -1,6 +1,5 @@
 #include "zoo/PlayerData.h"
 
-#include "config/zoo/crossroadstageConfig.h"
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Node.h"
@@ -28,7 +27,7 @@ void Complete(PlayerZoo& zoo) {
     zoo.playerHeart.StrToBigint();
     zoo.playerGenius.StrToBigint();
     zoo.playerGenius.FillSkills();
-    if (zoo.penguinTaskModuleData.taskList.empty()) zoo.penguinTaskModuleData.SetDefault();
+    zoo.penguinTaskModuleData.SetDefault();
     if (zoo.entryGateList_MS.empty()) zoo.SetDefaultEntryGateData(GameConst::First_SceneID);
     if (zoo.littleZooModuleDatasMSS.empty()) zoo.SetDefaultlittleZooData(GameConst::First_SceneID);
     if (zoo.parkingCenterDataList.empty()) zoo.SetDefaultParkingCenterData(GameConst::First_SceneID);
@@ -53,9 +52,6 @@ PlayerData PlayerData::Load() {
     const auto prepare = [](PlayerData& read) {
         Complete(read.playerZoo);
         ConvertZooSave(read);
-        PlayerLittleGame& game = read.playerLittleGame;
-        game.stageID = std::clamp(game.stageID, 0, crossroadstageConfig::getInstace().RowNum);
-        game.increaseStrengthTicks = std::max<int64_t>(game.increaseStrengthTicks, 0);
     };
     const auto mend = [&](PlayerData& read) {
         MendCoins(read.playerZoo.playerCoin);
@@ -87,10 +83,8 @@ void PlayerData::SavePlayed() {
 
 void PlayerData::PrepareForPlay() {
     PlayerZoo& zoo = playerZoo;
-    CheckZooSave(zoo);
+    CheckZooSave(*this);
     if (zoo.lastLogoutTime == 0) Logout();  // nobody knows since when
-    if (LogicTableGroup::GetFirstGroupID(zoo.currSceneID) == Const::Invalid_Int)
-        zoo.currSceneID = GameConst::First_SceneID;
     if (!zoo.IsExistEntryModuleDatas(zoo.currSceneID)) zoo.SetDefaultEntryGateData(zoo.currSceneID);
     if (!zoo.IsExistPackingModuleDatas(zoo.currSceneID)) zoo.SetDefaultParkingCenterData(zoo.currSceneID);
     if (zoo.IsExistPenguinLittleZooModuleDatas(zoo.currSceneID)) return;

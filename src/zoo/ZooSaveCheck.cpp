@@ -1,20 +1,18 @@
 #include "zoo/ZooSaveCheck.h"
 
-#include <algorithm>
-
 #include "config/zoo/animalupConfig.h"
+#include "config/zoo/crossroadstageConfig.h"
 #include "config/zoo/groupConfig.h"
 #include "config/zoo/itemConfig.h"
 #include "config/zoo/ticketConfig.h"
 #include "engine/Node.h"
-#include "zoo/PlayerZoo.h"
+#include "shell/SaveLimits.h"
+#include "zoo/BuffModule.h"
+#include "zoo/PlayerData.h"
 #include "zoo/ZooTables.h"
 
 namespace {
-template <class T>
-void Limit(T& value, T low, T high) {
-    value = std::clamp(value, low, high);
-}
+constexpr int most = 1'000'000'000;
 
 // The pens stand in the save group after group, each group whole. What is missing comes back closed.
 void CheckPens(std::vector<PenguinLittleZooModuleData>& pens) {
@@ -40,15 +38,17 @@ void CheckPens(std::vector<PenguinLittleZooModuleData>& pens) {
     pens = std::move(checked);
 }
 
+// Windows are numbered in the order in which they stand there.
 void CheckEntrance(EntryGateData_MS& entrance) {
-    const auto& windows = ticketConfig::getInstace();
-    std::erase_if(entrance.entryGateList, [&](const GateData& window) {
-        const ticketCell* row = windows.getCell(window.entryID);
-        return !row || row->scene != entrance.sceneID;
-    });
-    for (GateData& window : entrance.entryGateList) Limit(window.level, 1, windows.getCell(window.entryID)->speedmaxlv);
-    if (!entrance.entryGateList.empty())
-        Limit(entrance.entryTicketsLevel, 1, windows.getCell(entrance.entryGateList[0].entryID)->lvmax);
+    const std::vector<int>& windows = LogicTableEntryGate::GetSortGateIDs(entrance.sceneID);
+    DropRepeated(entrance.entryGateList, &GateData::entryID);
+    if (entrance.entryGateList.size() > windows.size()) entrance.entryGateList.resize(windows.size());
+    for (size_t i = 0; i < entrance.entryGateList.size(); i++) {
+        GateData& window = entrance.entryGateList[i];
+        window.entryID = windows[i];
+        Limit(window.level, 1, ticketConfig::getInstace().GetRow(window.entryID).speedmaxlv);
+    }
+    if (!windows.empty()) Limit(entrance.entryTicketsLevel, 1, ticketConfig::getInstace().GetRow(windows[0]).lvmax);
 }
 
 void CheckAnimals(PlayerAnimal_MSS_15& animals) {
@@ -64,10 +64,18 @@ void CheckAnimals(PlayerAnimal_MSS_15& animals) {
         animals.sumLv += kind.lv;
     }
 }
+
+void CheckTasks(PenguinTaskModuleData& tasks) {
+    const taskConfig& table = taskConfig::getInstace();
+    Limit(tasks.currTaskID, 1, table.RowNum);
+    if (table.GetRow(tasks.currTaskID).nextid != Const::Invalid_Int) tasks.isCompleteLastTask = false;
+    for (PenguinTask& counter : tasks.taskList)
+        for (int* count : {&counter.taskProcess1, &counter.taskProcess2}) Limit(*count, 0, most);
+}
 }  // namespace
 
-void CheckZooSave(PlayerZoo& zoo) {
-    constexpr int most = 1'000'000'000;
+void CheckZooSave(PlayerData& playerData) {
+    PlayerZoo& zoo = playerData.playerZoo;
     CheckPens(zoo.penguinLittleZooModuleDatas);
     CheckAnimals(zoo.animalMSS15);
     for (EntryGateData_MS& entrance : zoo.entryGateList_MS) CheckEntrance(entrance);
@@ -80,15 +88,25 @@ void CheckZooSave(PlayerZoo& zoo) {
         Limit(parking.parkingSpaceLevel, 1, row.touristmaxlv);
         Limit(parking.parkingEnterCarSpawnLevel, 1, row.touristmaxlv);
     }
-    std::erase(zoo.buffList, nullptr);
+    std::erase_if(zoo.buffList,
+                  [](const auto& buff) { return !buff || !buff->IsKnown() || !BuffModule::IsIncome(buff->buffType); });
     std::erase(zoo.offlineBuffList, nullptr);
     std::erase_if(zoo.itemList, [](int item) { return !itemConfig::getInstace().getCell(item); });
     Limit(zoo.playerGenius.geniusPoint, 0, most);
     Limit(zoo.playerGenius.geniusStage, 1, studyConfig::getInstace().AllData.back().second.studystage);
-    Limit(zoo.penguinTaskModuleData.currTaskID, 1, taskConfig::getInstace().RowNum);
+    CheckTasks(zoo.penguinTaskModuleData);
+    ForEachField(zoo.playerNumberOfVideosWatched, [](std::string_view, int& count) { Limit(count, 0, most); });
     Limit(zoo.diamond, 0, most);
     Limit(zoo.star, 0, most);
     Limit(zoo.exitGateLevel, 1, most);
     Limit<int64_t>(zoo.lastLogoutTime, 0, Clock::Now());
     Limit<int64_t>(zoo.lastLogoutTimeUTC, 0, Clock::UtcNow());
+    if (LogicTableGroup::GetFirstGroupID(zoo.currSceneID) == Const::Invalid_Int)
+        zoo.currSceneID = GameConst::First_SceneID;
+    zoo.isGuide = false;  // of an older version: nothing would end it
+
+    PlayerLittleGame& crossing = playerData.playerLittleGame;
+    Limit(crossing.stageID, 0, crossroadstageConfig::getInstace().RowNum);
+    Limit(crossing.strength, 0, globalConfig::getInstace().MaxStrength);
+    Limit<int64_t>(crossing.increaseStrengthTicks, 0, Clock::Now());
 }

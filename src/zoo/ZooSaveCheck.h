@@ -1,7 +1,7 @@
 #pragma once
 
-class PlayerZoo;
+class PlayerData;
 
-// Makes a zoo playable that was damaged or edited: numbers outside the tables are brought back inside, and what the
-// tables don't know is dropped.
-void CheckZooSave(PlayerZoo& zoo);
+// Makes a save playable that was damaged or edited, for the zoo and the cross-road game: numbers outside the tables are
+// brought back inside, and what the tables don't know is dropped.
+void CheckZooSave(PlayerData& playerData);
