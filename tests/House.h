@@ -123,9 +123,7 @@ private:
             Prefs::Open(Scratch("house"));
             if (!save.empty()) Prefs::Set(game.empty() ? BathPlayerData::prefsName : PlayerData::prefsName, save);
             Time::Restart();
-            int64_t now = 0;
-            Clock::TryParse(opensAt, now);
-            Clock::Set(now);
+            SetClock();
             Chance::Rules().Seed(seed);
             Chance::Looks().Seed(seed + 1);
             Log::Clear();
@@ -137,6 +135,12 @@ private:
         ~Preparation() {
             Log::SetQuiet(false);
             Game::Forget();
+            SetClock();  // the save for the next house may be made before it opens
+        }
+        static void SetClock() {
+            int64_t now = 0;
+            Clock::TryParse(opensAt, now);
+            Clock::Set(now);
         }
     };
 
