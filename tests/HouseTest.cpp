@@ -14,6 +14,7 @@
 #include "bath/ModelServiceS.h"
 #include "engine/Crowd.h"
 #include "engine/Figure.h"
+#include "engine/Input.h"
 #include "engine/Json.h"
 #include "engine/Shape.h"
 #include "House.h"
@@ -470,6 +471,21 @@ TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
     BathPlayer().ChestNum = 6;  // of 15
     chest.Buy(10, MoneyType::Diamond);
     EXPECT_EQ(fragments(), 10);
+}
+
+// Whatever is pressed on the way, and though the player was elsewhere meanwhile.
+TEST(House, TheNewHouseAppearsAndTellsOfTheTimeAway) {
+    House house(House::New());
+    BathPlayer().AddBathStageData(1);
+    BathPlayer().SetCoin(riches);
+    ZooGameLoader::GetInstance().ChangeScene(1, false);
+    Clock::Skip(3600);
+    for (int frames = 0; frames < 60; frames++) {
+        Input::PressBack();
+        house.Frame();
+        PageMgr::CloseAllPage("UIMain_Bath");
+    }
+    EXPECT_TRUE(PageMgr::GetPage("UIoffline_Bath"));
 }
 
 #ifndef __SANITIZE_ADDRESS__  // the graphics driver keeps a few bytes of each window

@@ -88,7 +88,6 @@ public:
         waited = 0;
         isClosed = false;
         Page().SliderValueLoading(1);
-        GlobalData().isLoadingScene = false;
         Send(GameMessageDefine::LoadZooSceneFinished);
     }
     void Tick(int deltaTimeMS) override {
@@ -98,6 +97,7 @@ public:
         waited += deltaTimeMS;
         if (!waitCD.IsFinish() || (!SceneDrawer::IsComplete() && waited < longestWait)) return;
         isClosed = true;
+        GlobalData().isLoadingScene = false;
         SceneDrawer::SetCurtain(SceneDrawer::Curtain::Open);
         PageMgr::ClosePage(&Page());
         Game::Current().ShowMainPage();

@@ -34,6 +34,11 @@ void UILoading::Tick(int deltaTimeMS) {
     if (isActive()) ZooGameLoader::GetInstance().Tick(deltaTimeMS);
 }
 
+// Without the page nothing would go on with the loading.
+void UILoading::Hide() {
+    if (!GlobalData().isLoadingScene) UIPage::Hide();
+}
+
 void UILoading::SliderValueLoading(float value) {
     sliderValue = std::min(sliderValue + value, 1.0f);
     Slider->SetFillAmount(sliderValue);

@@ -13,6 +13,7 @@ public:
     void Attach() override;
     void Refresh() override;
     void Tick(int deltaTimeMS) override;
+    void Hide() override;
 
     void SliderValueLoading(float value);  // adds to the bar: 1 is a full one
     virtual void ShowSceneProgress(float process) { SliderValueLoading(process / 6); }

@@ -10,7 +10,6 @@
 #include "ui/bath/UIMain_BathMoney.h"
 #include "ui/bath/UIMain_BathTasks.h"
 #include "ui/bath/UIMain_BathTestControls.h"
-#include "ui/bath/UIoffline_Bath.h"
 #include "ui/PageMgr.h"
 
 UIMain_Bath::UIMain_Bath() : UIPage("UIPrefab/Bath/UIMain_Bath", UIType::Fixed, UITickedMode::Update) {}
@@ -32,7 +31,6 @@ void UIMain_Bath::Attach() {
 void UIMain_Bath::Active() {
     UIPage::Active();
     AppsFlyerEvent::SendEvent("enter_game");
-    if (std::exchange(BathPlayer().buffData.isLoadingShowOffline, false)) PageMgr::ShowPage<UIoffline_Bath>();
     buttons->Active();
     tasks->Active();
     money->Active();

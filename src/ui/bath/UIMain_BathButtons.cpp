@@ -1,7 +1,6 @@
 #include "ui/bath/UIMain_BathButtons.h"
 
 #include "engine/Input.h"
-#include "shell/Game.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UI2xbuff_Bath.h"
@@ -72,7 +71,6 @@ void UIMain_Bath::Buttons::Tick() {
 void UIMain_Bath::Buttons::SetAndroidQuit() {
     if (!Input::Back() || !GuideManager::Instance().ForceGuideFinished()) return;
     if (const UIPage* step = PageMgr::GetPage<UIGuide_Bath>(); step && step->isActive()) return;
-    if (const UIPage* loading = PageMgr::GetPage(Game::Current().LoadingPage()); loading && loading->isActive()) return;
     if (PageMgr::GetActivePages().size() == 1)
         PageMgr::ShowPage<UIQuitGamePage>();
     else
