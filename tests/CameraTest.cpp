@@ -97,7 +97,7 @@ struct StageCameraTest : testing::Test {
         Prefs::Open(Scratch("camera"));
         Prefs::Delete(BathPlayerData::prefsName);
     }
-    void Open(int stage) {
+    void Open(int stage, int frames = 70) {  // the opening zoom is over
         ComponentType::Register<Camera>("Camera");
         ComponentType::Register<EasyCameraMove>("EasyCameraMove");
         ComponentType::Register<EasyCameraZoom>("EasyCameraZoom");
@@ -109,7 +109,7 @@ struct StageCameraTest : testing::Test {
         zoom = root->GetInChildren<EasyCameraZoom>();
         BathPlayer().GetBathStageData().GetCameraData() = {pan->transCameraMinXMinZ->Position(),
                                                            pan->transCameraMaxXMaxZ->Position()};
-        Frames(70);  // the opening zoom is over
+        Frames(frames);
     }
     void Frames(int count) {
         for (int i = 0; i < count; i++) app.Frame(1 / 60.0f);
@@ -200,6 +200,49 @@ TEST_F(StageCameraTest, APinchZoomsAndHoldsThePan) {
     EXPECT_FLOAT_EQ(camera.halfHeight, 6);
 }
 
+// However many fingers come and go, none of them far in a frame.
+TEST_F(StageCameraTest, TheCameraNeverLeaps) {
+    Open(0);
+    Input::hitsInterface = [](Vec2 pixel) { return pixel.y < 200; };
+    Chance chance;
+    std::array<std::optional<Vec2>, 3> fingers;
+    for (int frame = 0; frame < 20'000; frame++) {
+        for (int i = 0; i < 3; i++) {
+            std::optional<Vec2>& finger = fingers[size_t(i)];
+            if (chance.Int(0, 30) == 0) {
+                if (finger) Input::MoveFinger(i, false, *finger);
+                finger = finger ? std::nullopt : std::optional(Vec2(chance.Range(0, 720), chance.Range(0, 1280)));
+            } else if (finger) {
+                *finger =
+                    glm::clamp(*finger + Vec2(chance.Range(-10, 10), chance.Range(-10, 10)), Vec2(0), {720, 1280});
+            }
+            if (finger) Input::MoveFinger(i, true, *finger);
+        }
+        const Vec3 before = GroundAt({360, 640});
+        const float width = pan->CurrentCamera()->halfHeight;
+        Frames(1);
+        const float pixel = 2 * width / 1280;
+        ASSERT_LT(glm::distance(GroundAt({360, 640}), before), 60 * pixel) << frame;
+        ASSERT_NEAR(pan->CurrentCamera()->halfHeight, width, 0.5f) << frame;
+    }
+    Input::hitsInterface = nullptr;
+}
+
+// The old camera goes with its stage, and the new one begins in the middle of the movement.
+TEST_F(StageCameraTest, APinchMayLastUntilTheNextStage) {
+    Open(0);
+    for (int i = 0; i < 20; i++) {
+        if (i == 10) {
+            pan->GetNode().SetActive(false);
+            EXPECT_FALSE(pan->ListeningEvents());
+            Scene::Get().Unload();
+        }
+        Input::MoveFinger(0, true, {200 + 5 * i, 600});
+        Input::MoveFinger(1, true, {500 - 5 * i, 600});
+        i == 10 ? Open(1, 1) : Frames(1);
+    }
+}
+
 TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     Open(0);
     Node* pool = Node::Make("pool");
@@ -226,6 +269,11 @@ TEST_F(StageCameraTest, ATapFindsTheBuildingAndADragDoesNot) {
     EXPECT_EQ(press(there, there + Vec2(14, 0)), 1u);
     EXPECT_EQ(press(there, there + Vec2(16, 0)), 0u);
     EXPECT_EQ(press(there + Vec2(250, 0), there + Vec2(250, 0)), 0u);
+    Input::MoveFinger(1, true, there + Vec2(250, 0));  // a pinch
+    EXPECT_EQ(press(there, there), 0u);
+    Input::MoveFinger(1, false, there + Vec2(250, 0));
+    Frames(2);
+    EXPECT_EQ(press(there, there), 1u);
     Input::hitsInterface = [](Vec2) { return true; };
     EXPECT_EQ(press(there, there), 0u);
     Input::hitsInterface = nullptr;

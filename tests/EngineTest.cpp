@@ -1,6 +1,7 @@
 #include <dlfcn.h>
 #include <gtest/gtest.h>
 #include <pthread.h>
+#include <SDL.h>
 #include <signal.h>
 #include <sys/wait.h>
 #include <unistd.h>
@@ -9,9 +10,11 @@
 #include <filesystem>
 #include <thread>
 
+#include "engine/Input.h"
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Prefs.h"
+#include "engine/Window.h"
 #include "Folders.h"
 
 namespace {
@@ -133,6 +136,47 @@ TEST(Assets, SayWhatIsMissing) {
     }
     fs::resize_file(folder / "figures.lua", 0);
     EXPECT_EQ(AssetFiles::Missing(folder), folder / "figures.lua");
+}
+
+// It may hear nothing more of them, and what they held would stay pressed.
+TEST(Window, LiftsEveryFingerWhenItIsLeft) {
+    Window window("test", false);
+    const auto hear = [&](SDL_Event event) {
+        ::SDL_PushEvent(&event);
+        window.ReadEvents(false);
+        Input::Step();
+        std::string down;
+        for (const Touch& touch : Input::Touches())
+            if (touch.phase != TouchPhase::Ended) down += fmt::format("{} at {:.0f}, ", touch.finger, touch.position.x);
+        return down;
+    };
+    const auto mouse = [](Uint32 type, int x) {
+        SDL_Event event{.type = type};
+        type == SDL_MOUSEMOTION ? event.motion.x = x : event.button.x = x;
+        if (type != SDL_MOUSEMOTION) event.button.button = SDL_BUTTON_LEFT;
+        return event;
+    };
+    const auto finger = [](Uint32 type, SDL_FingerID id, float x) {
+        SDL_Event event{.type = type};
+        event.tfinger.fingerId = id, event.tfinger.x = x;
+        return event;
+    };
+    for (const auto left : {SDL_WINDOWEVENT_HIDDEN, SDL_WINDOWEVENT_MINIMIZED, SDL_WINDOWEVENT_FOCUS_LOST}) {
+        EXPECT_EQ(hear(mouse(SDL_MOUSEMOTION, 72)), "");
+        EXPECT_EQ(Input::PointerPosition().x, 72);
+        EXPECT_EQ(hear(finger(SDL_FINGERDOWN, 5, 0.5f)), "0 at 360, ");
+        EXPECT_EQ(hear(mouse(SDL_MOUSEBUTTONDOWN, 100)), "0 at 360, 1 at 100, ");
+        EXPECT_EQ(hear(finger(SDL_FINGERMOTION, 5, 0.75f)), "0 at 540, 1 at 100, ");
+        SDL_Event event{.type = SDL_WINDOWEVENT};
+        event.window.event = left;
+        EXPECT_EQ(hear(event), "");
+        EXPECT_EQ(hear(mouse(SDL_MOUSEMOTION, 110)), "");
+        EXPECT_EQ(hear(finger(SDL_FINGERMOTION, 5, 0.5f)), "");
+        EXPECT_EQ(hear(finger(SDL_FINGERUP, 5, 0.5f)), "");
+        EXPECT_EQ(hear(finger(SDL_FINGERDOWN, 6, 0.5f)), "0 at 360, ");
+        EXPECT_EQ(hear(finger(SDL_FINGERUP, 6, 0.5f)), "");
+    }
+    Input::Clear();
 }
 
 // Software GL destroys one that another thread is about to leave. It finds the function as this test does.

@@ -94,6 +94,54 @@ TEST_F(InterfaceTest, AHeldControlGetsItsReleaseWhenItIsHidden) {
     EXPECT_EQ(repeater->ups, 1);
 }
 
+// Also under a finger that keeps still.
+TEST_F(InterfaceTest, AHeldControlIsReleasedWhenItSlipsAwayOrIsCovered) {
+    Build("pages/touches");
+    ScrollRect* list = Find("page/list").Get<ScrollRect>();
+    for (int i = 0; i < 9; i++) list->Content()->GetNode().Child(0)->Clone(&list->Content()->GetNode());
+    app.NextFrame();
+    Button* row = Find("content/row").Get<Button>();
+    const auto hold = [&] {
+        Touch(TouchPhase::Began, {50, 450});
+        Touch(TouchPhase::Stationary, {50, 450});
+        return row->IsHeld();
+    };
+    ASSERT_TRUE(hold());
+    list->ScrollBy({0, 100});
+    Touch(TouchPhase::Stationary, {50, 450});
+    EXPECT_FALSE(row->IsHeld());
+    Touch(TouchPhase::Ended, {50, 450});
+
+    list->ScrollBy({0, -100});
+    ASSERT_TRUE(hold());
+    Node& page = *Node::Make("over it", &Find("page"));
+    page.Add<RectTransform>()->SetSize({2000, 2000});
+    page.Add<Graphic>()->raycast = true;
+    app.NextFrame();
+    Touch(TouchPhase::Stationary, {50, 450});
+    EXPECT_FALSE(row->IsHeld());
+}
+
+TEST_F(InterfaceTest, AListFollowsTheLastOfTwoFingers) {
+    Build("pages/touches");
+    ScrollRect* list = Find("page/list").Get<ScrollRect>();
+    for (int i = 0; i < 9; i++) list->Content()->GetNode().Child(0)->Clone(&list->Content()->GetNode());
+    app.NextFrame();
+    int clicks = 0;
+    for (int i = 0; i < 10; i++) list->Content()->GetNode().Child(i)->Get<Button>()->AddClick([&] { clicks++; });
+    const auto both = [&](TouchPhase phase, float up) {
+        EventSystem::Step({{0, phase, Pixel({50, 420 - up})}, {1, phase, Pixel({150, 480 - up})}});
+        app.NextFrame();
+        return list->Content()->AnchoredPosition().y;
+    };
+    both(TouchPhase::Began, 0);
+    const float before = both(TouchPhase::Moved, 20);
+    EXPECT_FLOAT_EQ(both(TouchPhase::Moved, 50) - before, 30);
+    both(TouchPhase::Ended, 50);
+    EXPECT_FALSE(list->IsDragged());
+    EXPECT_EQ(clicks, 0);
+}
+
 TEST_F(InterfaceTest, AListTakesTheFingerOverAndGlidesOn) {
     Build("pages/touches");
     ScrollRect* list = Find("page/list").Get<ScrollRect>();

@@ -79,12 +79,13 @@ void EasyCameraMove::HandleOn_SwipeStart(const Gesture& gesture) {
 }
 
 void EasyCameraMove::HandleOn_Swipe(const Gesture& gesture) {
-    if (!lastSwipeStartOk || !currentCamera || Input::Touches().size() > 1) return;
+    if (!lastSwipeStartOk || !currentCamera) return;
+    const Vec2 before = std::exchange(touch2D, gesture.position);
+    if (Input::Touches().size() > 1) return;  // the other is on the interface
     Vec3 move = CameraMathUtil::GetPointInPlane(*currentCamera, gesture.position, plane) -
-                CameraMathUtil::GetPointInPlane(*currentCamera, touch2D, plane);
+                CameraMathUtil::GetPointInPlane(*currentCamera, before, plane);
     if (Axis == enumAxis::HORIZONTAL) move.y = 0;
     if (Axis == enumAxis::VERTICAL) move.x = 0;
-    touch2D = gesture.position;
     targetPosition -= move;
 }
 

@@ -1,9 +1,11 @@
 #include "camera/SceneTap.h"
 
 #include <algorithm>
+#include <cmath>
 
 #include "engine/Camera.h"
 #include "engine/Collider.h"
+#include "engine/Gestures.h"
 #include "engine/Input.h"
 #include "engine/Window.h"
 
@@ -11,9 +13,7 @@ const Collider* SceneTap::Find(const Camera* camera) {
     constexpr float farthestTap = 10;  // squared, in reference pixels
     if (Input::IsOverInterface(0)) return nullptr;
     if (Input::PointerDown()) lastFingerDownPos = Input::PointerPosition();
-    // A pinch is no tap, though one of its fingers stays where it is.
-    const auto pinches = [](const Touch& t) { return t.finger != 0 && t.phase == TouchPhase::Moved && !t.beganThere; };
-    if (std::ranges::any_of(Input::Touches(), pinches)) lastFingerDownPos = Vec2(-1000);
+    if (Gestures::IsPinching()) lastFingerDownPos = Vec2(INFINITY);  // one of its fingers may stay where it is
     if (!Input::PointerUp() || !camera) return nullptr;
     const Vec2 perPixel = Vec2(Window::referenceSize) / Camera::ScreenSize();
     const Vec2 way = (Input::PointerPosition() - lastFingerDownPos) * std::max(perPixel.x, perPixel.y);

@@ -10,8 +10,8 @@
 namespace {
 constexpr float pinchOfANotch = 75;  // pixels
 
-enum class State { Free, Refused, Touching, Swiping, Pinching } state = State::Free;
-bool swipeCutShort = false, pinched = false;
+std::vector<int> fingers;  // that make the gesture: two are a pinch
+bool swiping = false, pinched = false;
 float distance = 0;
 float wheel = 0;  // pixels of a pinch that are still to come
 Gesture gesture;
@@ -24,10 +24,18 @@ void PinchBy(float change) {
     (change > 0 ? Gestures::PinchOut : Gestures::PinchIn)(gesture);
 }
 
-void EndPinch() {
+void End() {
     if (std::exchange(pinched, false)) Gestures::PinchEnd(gesture);
     gesture.pinch = 0;
-    if (std::exchange(swipeCutShort, false)) Gestures::SwipeEnd(gesture);
+    if (std::exchange(swiping, false)) Gestures::SwipeEnd(gesture);
+}
+
+void Follow(Vec2 position) {
+    if (std::exchange(gesture.position, position) == position) return;
+    if (swiping) return Gestures::Swipe(gesture);
+    if (glm::distance(gesture.start, position) <= Input::stillReach) return;
+    swiping = true;
+    Gestures::SwipeStart(gesture);
 }
 
 // A wheel turns in jerks: each notch is a pinch of a few frames.
@@ -41,65 +49,40 @@ void StepWheel() {
     const float change = std::abs(wheel) < 1 ? wheel : wheel * std::min(1.0f, Time::Delta() * share);
     wheel -= change;
     PinchBy(change);
-    if (wheel == 0) EndPinch();
+    if (wheel == 0) End();
 }
 }  // namespace
 
 void Gestures::Step() {
-    std::vector<Touch> touches = Input::Touches();
+    const std::vector<Touch>& touches = Input::Touches();
     if (touches.empty()) return StepWheel();
-    if (std::exchange(wheel, 0) != 0) EndPinch();
-
-    const bool refused = touches[0].beganThere;
-    std::erase_if(touches, [](const Touch& touch) { return touch.beganThere; });
-    if (touches.empty()) {
-        state = State::Free;
-        return;
-    }
+    if (std::exchange(wheel, 0) != 0) End();
+    if (fingers.empty() && touches[0].beganThere) return;
 
     std::vector<const Touch*> down;
-    for (const Touch& touch : touches)
-        if (touch.phase != TouchPhase::Ended) down.push_back(&touch);
-
-    if (state == State::Free) {
-        gesture = {touches[0].position, touches[0].position};
-        state = refused ? State::Refused : State::Touching;
+    for (const Touch& touch : touches) {
+        if (touch.beganThere) continue;
+        if (fingers.size() == 1 && fingers[0] == touch.finger) Follow(touch.position);  // also to where it is lifted
+        if (touch.phase != TouchPhase::Ended && down.size() < 2) down.push_back(&touch);
     }
-    if (state == State::Pinching && down.size() < 2) {
-        EndPinch();
-        state = State::Touching;  // the finger that stays may swipe on from where it is
-        const Vec2 position = (down.empty() ? &touches[0] : down[0])->position;
-        gesture = {position, position};
+    const bool pinches = down.size() == 2;
+    const float apart = pinches ? glm::distance(down[0]->position, down[1]->position) : 0;
+    if (!std::ranges::equal(down, fingers, {}, &Touch::finger)) {  // whoever stays goes on from where he is
+        if (!pinches) End();
+        if (down.size() == 1) gesture = {down[0]->position, down[0]->position};
+        distance = apart;
+        fingers.clear();
+        for (const Touch* touch : down) fingers.push_back(touch->finger);
     }
-    if (state != State::Refused && state != State::Pinching && down.size() >= 2) {
-        swipeCutShort = state == State::Swiping;
-        state = State::Pinching;
-        distance = glm::distance(down[0]->position, down[1]->position);
-    }
-
-    if (state == State::Pinching) {
-        gesture.position = (down[0]->position + down[1]->position) / 2.0f;
-        const float now = glm::distance(down[0]->position, down[1]->position);
-        PinchBy(now - std::exchange(distance, now));
-    } else if (state == State::Touching || state == State::Swiping) {
-        const Touch& touch = down.empty() ? touches[0] : *down[0];
-        const bool moved = touch.position != gesture.position;
-        gesture.position = touch.position;
-        if (state == State::Touching && glm::distance(gesture.start, gesture.position) > Input::stillReach) {
-            state = State::Swiping;
-            SwipeStart(gesture);
-        } else if (state == State::Swiping && moved) {
-            Swipe(gesture);
-        }
-    }
-    if (down.empty()) {
-        if (state == State::Swiping) SwipeEnd(gesture);
-        state = State::Free;
-    }
+    if (!pinches) return;
+    gesture.position = (down[0]->position + down[1]->position) / 2.0f;
+    PinchBy(apart - std::exchange(distance, apart));
 }
 
+bool Gestures::IsPinching() { return fingers.size() == 2; }
+
 void Gestures::Clear() {
-    state = State::Free;
-    swipeCutShort = pinched = false;
+    fingers.clear();
+    swiping = pinched = false;
     wheel = 0;
 }

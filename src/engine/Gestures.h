@@ -8,12 +8,14 @@ struct Gesture {
     float pinch = 0;       // how far the two fingers moved together or apart, in pixels; never negative
 };
 
-// Swipes of one finger and pinches of two. A touch that begins on the interface is no gesture until all fingers are
-// lifted. After a pinch its end comes first, then the end of the swipe that it cut short.
+// Swipes of one finger and pinches of two. Fingers that go down on the interface take no part, and nothing begins while
+// the first one is there. After a pinch its end comes first, then the end of the swipe that it cut short.
 class Gestures {
 public:
     static inline Event<const Gesture&> SwipeStart, Swipe, SwipeEnd;
     static inline Event<const Gesture&> Pinch, PinchIn, PinchOut, PinchEnd;
+
+    static bool IsPinching();  // two fingers are down, moving or not
 
     static void Step();  // the frame's, after the input's
     static void Clear();

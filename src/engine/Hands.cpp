@@ -347,6 +347,8 @@ void Hands::Random(double seconds) {
     };
     for (const double end = Time::Exact() + seconds; Time::Exact() < end;) {
         const int what = chance.Int(0, 100);
+        const bool two = chance.Int(0, 10) == 0;  // the other hand joins in
+        if (two) Input::MoveFinger(1, true, anywhere());
         if (what < 50) {  // some control, whatever covers it
             std::vector<Button*> controls;
             Scene::Get().ForEachRoot([&](Node& root) { root.GetAllInChildren(controls); });
@@ -363,6 +365,7 @@ void Hands::Random(double seconds) {
         } else {
             Away(chance.Int(1, 600));
         }
+        if (two) Input::MoveFinger(1, false, anywhere());
         Wait(chance.Range(0, 0.5f));
     }
     random = false;

@@ -10,7 +10,6 @@
 #include <ctime>
 #include <stdexcept>
 #include <string_view>
-#include <utility>
 #include <vector>
 
 #include "engine/Input.h"
@@ -26,7 +25,6 @@ extern "C" int pthread_mutex_destroy(pthread_mutex_t* mutex) noexcept {
 }
 
 Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
-    std::fill(std::begin(fingers), std::end(fingers), -1);
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
     if (!visible) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
@@ -84,23 +82,30 @@ void Window::OnDisplayLost(void (*last)()) {
 // Of a point in parts of the window, from its upper left.
 Vec2 Window::PixelOf(float x, float y) const { return Vec2(x, 1 - y) * Vec2(Size()); }
 
-int Window::FingerOf(int64_t id, bool lifted) {
-    auto found = std::find(std::begin(fingers), std::end(fingers), id);
-    if (found == std::end(fingers)) found = std::find(std::begin(fingers), std::end(fingers), -1);
-    if (found == std::end(fingers)) return -1;
-    *found = lifted ? -1 : id;
-    return int(found - std::begin(fingers));
+// Whoever was lifted because the window was left is nobody until he comes down again.
+void Window::Touch(int64_t id, TouchPhase phase, Vec2 pixel) {
+    auto finger = std::ranges::find(fingers, id, &Finger::id);
+    if (finger == fingers.end() && phase == TouchPhase::Began) finger = std::ranges::find(fingers, nobody, &Finger::id);
+    if (finger != fingers.end()) {
+        const bool isDown = phase != TouchPhase::Ended;
+        *finger = {isDown ? id : nobody, pixel};
+        Input::MoveFinger(int(finger - fingers.begin()), isDown, pixel);
+    } else if (id == mouse && fingers[0].id == nobody) {
+        Input::MoveFinger(0, false, pixel);  // the wheel turns there
+    }
 }
 
 void Window::ReadEvents(bool wait) {
     if (wait) SDL_WaitEventTimeout(nullptr, 200);
     int width = 1, height = 1;
     SDL_GetWindowSize(window, &width, &height);
-    const auto mouse = [&](int x, int y) {
-        if (fingers[0] != -1) return;  // a real finger has its place
-        Input::MoveFinger(0, mouseDown, PixelOf(float(x) / float(width), float(y) / float(height)));
-    };
     SDL_Event event;
+    const auto moveMouse = [&](TouchPhase phase, int x, int y) {
+        Touch(mouse, phase, PixelOf(float(x) / float(width), float(y) / float(height)));
+    };
+    const auto moveFinger = [&](TouchPhase phase) {
+        Touch(event.tfinger.fingerId, phase, PixelOf(event.tfinger.x, event.tfinger.y));
+    };
     while (SDL_PollEvent(&event)) {
         switch (event.type) {
             case SDL_QUIT:
@@ -108,28 +113,31 @@ void Window::ReadEvents(bool wait) {
                 break;
             case SDL_MOUSEBUTTONDOWN:
             case SDL_MOUSEBUTTONUP:
-                if (event.button.button != SDL_BUTTON_LEFT) break;
-                mouseDown = event.type == SDL_MOUSEBUTTONDOWN;
-                mouse(event.button.x, event.button.y);
+                if (event.button.button == SDL_BUTTON_LEFT)
+                    moveMouse(event.type == SDL_MOUSEBUTTONDOWN ? TouchPhase::Began : TouchPhase::Ended, event.button.x,
+                              event.button.y);
                 break;
             case SDL_MOUSEMOTION:
-                mouse(event.motion.x, event.motion.y);
+                moveMouse(TouchPhase::Moved, event.motion.x, event.motion.y);
                 break;
-            case SDL_WINDOWEVENT:  // a hidden window won't hear that the button is released
-                if (event.window.event == SDL_WINDOWEVENT_HIDDEN && std::exchange(mouseDown, false))
-                    Input::MoveFinger(0, false, Input::PointerPosition());
+            case SDL_WINDOWEVENT:  // elsewhere it may not hear who is lifted
+                if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST || event.window.event == SDL_WINDOWEVENT_HIDDEN ||
+                    event.window.event == SDL_WINDOWEVENT_MINIMIZED)
+                    for (const Finger& finger : fingers)
+                        if (finger.id != nobody) Touch(finger.id, TouchPhase::Ended, finger.pixel);
                 break;
             case SDL_MOUSEWHEEL:
                 Input::TurnWheel(event.wheel.preciseY);
                 break;
             case SDL_FINGERDOWN:
-            case SDL_FINGERMOTION:
-            case SDL_FINGERUP: {
-                const bool lifted = event.type == SDL_FINGERUP;
-                if (const int finger = FingerOf(event.tfinger.fingerId, lifted); finger >= 0)
-                    Input::MoveFinger(finger, !lifted, PixelOf(event.tfinger.x, event.tfinger.y));
+                moveFinger(TouchPhase::Began);
                 break;
-            }
+            case SDL_FINGERMOTION:
+                moveFinger(TouchPhase::Moved);
+                break;
+            case SDL_FINGERUP:
+                moveFinger(TouchPhase::Ended);
+                break;
             case SDL_KEYDOWN:
                 if (event.key.repeat == 0 &&
                     (event.key.keysym.sym == SDLK_ESCAPE || event.key.keysym.sym == SDLK_AC_BACK))

@@ -1,9 +1,11 @@
 #pragma once
+#include <array>
 #include <string>
 
 #include "engine/Vec.h"
 
 struct SDL_Window;
+enum class TouchPhase;
 
 // The window with its OpenGL ES 3.0 context, or a hidden one of the same size for pictures. Hands fingers, mouse and
 // keys to Input. Owned by App.
@@ -24,12 +26,16 @@ public:
     void SavePicture(const std::string& file) const;
 
 private:
+    static constexpr int64_t mouse = -2, nobody = -1;  // beside the system's numbers
+    struct Finger {
+        int64_t id = nobody;
+        Vec2 pixel{0};
+    };
     Vec2 PixelOf(float x, float y) const;
-    int FingerOf(int64_t id, bool lifted);
+    void Touch(int64_t id, TouchPhase phase, Vec2 pixel);
 
     SDL_Window* window = nullptr;
     void* context = nullptr;
     bool closed = false;
-    int64_t fingers[10];  // the system's numbers of the fingers that are down, or -1
-    bool mouseDown = false;
+    std::array<Finger, 10> fingers;  // that are down; the mouse is one while its button is
 };

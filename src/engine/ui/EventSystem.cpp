@@ -55,6 +55,8 @@ void EventSystem::Move(Press& press, Vec2 pixel) {
         press.dragging = true;
         Tell<PointerHandler>(std::exchange(press.control, nullptr),
                              [&](PointerHandler& handler) { handler.OnPointerUp(pixel); });
+        for (Press& other : presses)  // a list follows one finger, the last
+            if (other.dragging && other.list == press.list) other.list = nullptr;
         Tell<DragHandler>(press.list, [&](DragHandler& handler) { handler.OnDragBegin(pixel); });
     }
     if (press.dragging && way != Vec2(0))

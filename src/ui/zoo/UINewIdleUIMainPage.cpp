@@ -159,7 +159,7 @@ void UINewIdleUIMainPage::OnLongPressLvUpButton() {
     if (!Upgrade_IsBool || Time::Now() - oldTim <= interval) return;
     oldTim = Time::Now();
     if (interval >= shortest) interval -= step;
-    BtnScaleAnim(LvUpButton->GetNode());
+    BtnScaleAnim(LvUpButton->GetNode(), 1.1f, 1);  // smaller, it would slip from a finger at its rim
     PageMgr::PlayButtonSound();
     Send(GameMessageDefine::SetPenguinLittleZooLevel, {Upgrade_littleZooID, 1, 0});
 }
