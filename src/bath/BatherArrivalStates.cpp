@@ -25,7 +25,6 @@ protected:
         isToBathHouseHold = false;
         bather.stayBuildingID = int(BathBuilding::Gate);
         bather.idxBathPool = Const::Invalid_Int;
-        bather.PlayActionAnim(GameConst::anim_walk);
         if (bather.spEnterPathName.empty())
             BatherHelper::GodownPath(bather, BatherHelper::FindPath(int(BathBuilding::Gate), changingRoom), true);
         else
@@ -130,7 +129,6 @@ protected:
         isDoChangeCloth = isToInBathPool = isToLeaveBathCenter = false;
         waitCDs.AddCD(Math_F::FloatToInt1000(GameConst::changeClothAnimCD), nullptr,
                       [this](IntCD&, IVoidParam*) { CDFinishCB(); });
-        bather.PlayActionAnim(GameConst::anim_walk);
         bather.WalkTo(Places(changingRoom).visitPosList.at(0));
     }
     void OnLeave() override {
@@ -168,9 +166,7 @@ private:
     void CDFinishCB() {
         if (eff) eff->SetActive(false);
         bather.ChangeMainSceneObject(changeclothConfig::getInstace().getCell(bather.entityResType)->swimsuit);
-        const BatherHelper::Way way = BatherHelper::FindPath(bather.stayBuildingID, pool);
-        bather.PlayActionAnim(GameConst::anim_walk);
-        BatherHelper::GodownPath(bather, way, true);
+        BatherHelper::GodownPath(bather, BatherHelper::FindPath(bather.stayBuildingID, pool), true);
         isDoChangeCloth = true;
         if (BathPlayer().guideStage <= 1 && FirstTime(&BathLogicToGuide::isTraceInBathPool)) BecomeTraced(2);
     }

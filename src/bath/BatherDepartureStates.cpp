@@ -186,10 +186,8 @@ protected:
                {GameMessageDefine::BatherApplyFinishCheckOutReply});
         Listen(&StateBatherCheckOut::OnAddBuffSucceed, {GameMessageDefine::AddBuffSucceed});
         isToLeaveBathCenter = isDoCheckOut = false;
-        if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue)) {
-            bather.PlayActionAnim(GameConst::anim_walk);
+        if (CameFrom(BatherState::CheckOutHold) || CameFrom(BatherState::CheckOutWaitQueue))
             bather.WalkTo(Places(counters).visitPosList.at(size_t(bather.checkOutIdx)));
-        }
         payment.Set(GlobalData().modelCheckOutS->GetModel(bather.checkOutIdx)->serviceCD,
                     [this](IntCD&, IVoidParam*) { CDFinishCB(); });
     }
@@ -240,7 +238,6 @@ protected:
     void OnEnter() override {
         ListenToArrival();
         if (CameFrom(BatherState::CheckOut)) {
-            bather.PlayActionAnim(GameConst::anim_walk);
             BatherHelper::GodownPath(bather,
                                      BatherHelper::FindServiceOutPath(bather.stayBuildingID, bather.checkOutIdx), true);
         } else if (CameFrom(BatherState::ChangeCloth) || CameFrom(BatherState::BathHouseHold) ||

@@ -54,7 +54,6 @@ private:
         }
         holdBuildingID = answer.buildingID;
         bather.holdBuildingList.push_back(holdBuildingID);
-        bather.PlayActionAnim(GameConst::anim_walk);
         BatherHelper::GodownPath(bather, BatherHelper::FindPath(bather.stayBuildingID, holdBuildingID), false);
     }
     void OnBatherApplyServiceReply(const BathService& answer) {
@@ -186,7 +185,6 @@ protected:
 private:
     void GotoService() {
         const std::string_view name = BatherHelper::FindServiceInPath(bather.stayBuildingID, bather.serviceIdx);
-        bather.PlayActionAnim(GameConst::anim_walk);
         if (CameFrom(BatherState::ServiceWaitQueue)) {
             BatherHelper::GodownPath(bather, name, false);
         } else if (CameFrom(BatherState::ServiceHold)) {

@@ -66,6 +66,7 @@ public:
     void TickAnim() { PlayActionAnim(followPath.IsRunning() ? GameConst::anim_walk : GameConst::anim_idle); }
 
 private:
+    void PlayWalk() override { PlayActionAnim(GameConst::anim_walk); }
     void GoOnSteaming(const Particles& before) const;
     void OnModifyMoveSpeed();
 };

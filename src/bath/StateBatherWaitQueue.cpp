@@ -6,7 +6,6 @@ void StateBatherWaitQueue::BeginWaiting(int waitIdx) {
     isLetIn = isArriveOrgQueuePos = isArriveFirstPos = false;
     stepToFirstPos = waitIdx;
     forwardOne = 0;
-    bather.PlayActionAnim(GameConst::anim_walk);
     bather.WalkTo(QueuePoint(waitIdx));
 }
 
@@ -15,7 +14,6 @@ void StateBatherWaitQueue::Tick(int) {
         !bather.followPath.IsRunning()) {
         stepToFirstPos--;
         forwardOne--;
-        bather.PlayActionAnim(GameConst::anim_walk);
         bather.WalkTo(QueuePoint(stepToFirstPos));
     }
     if (isArriveFirstPos && !isLetIn) AskToBeLetIn();

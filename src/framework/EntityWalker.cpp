@@ -23,12 +23,14 @@ void EntityWalker::Tick(int deltaTimeMS) {
 void EntityWalker::Walk(const std::vector<Vec3>& path) {
     followPath.Init(this, path, path.at(0), 0, moveSpeed, false);
     followPath.Run();
+    PlayWalk();
 }
 
 void EntityWalker::WalkAlong(std::vector<Vec3> path) {
     pathList = std::move(path);
     followPath.Init(this, pathList, pathList.at(0), 0, moveSpeed, false);
     followPath.Run();
+    PlayWalk();
 }
 
 void EntityWalker::MoveWithPath(Vec3 offset) {

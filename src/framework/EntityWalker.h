@@ -20,6 +20,9 @@ public:
     void MoveWithPath(Vec3 offset);  // the ground that it walks on has moved
     void MovePathEnd(Vec3 end);
 
+protected:
+    virtual void PlayWalk() {}  // whenever it sets out, so that no state can forget it
+
 private:
     std::vector<Vec3> pathList;
 };

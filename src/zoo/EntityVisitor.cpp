@@ -49,6 +49,8 @@ const npcactionCell& EntityVisitor::PlayActionAnim() {
     return action;
 }
 
+void EntityVisitor::PlayWalk() { PlayActionAnim(globalConfig::getInstace().VisitorWalk); }
+
 void EntityVisitor::TickAnim() {
     const globalConfig& settings = globalConfig::getInstace();
     const std::string& clip = followPath.IsRunning() ? settings.VisitorWalk : settings.VisitorIdle;

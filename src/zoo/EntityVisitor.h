@@ -67,6 +67,7 @@ public:
     void TickAnim();  // it walks while it is on its way, and else stands
 
 private:
+    void PlayWalk() override;
     std::map<int, std::vector<int>> visitedGroupMap;  // pens by group
     std::vector<float> animWeight;                    // of each row of npcactionConfig, for this model
 };

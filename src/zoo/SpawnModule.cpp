@@ -14,7 +14,6 @@ EntityVisitor& Spawn(EntityFuncType kind, VisitorState firstState) {
     visitor.moveSpeed = globalConfig::getInstace().ZooVisitorSpeed;
     visitor.fsmMachine.SetDefaultState(int(firstState));
     visitor.Active();
-    visitor.PlayActionAnim(globalConfig::getInstace().VisitorWalk);
     return visitor;
 }
 }  // namespace

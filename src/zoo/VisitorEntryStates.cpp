@@ -24,7 +24,6 @@ protected:
     void OnEnter() override {
         isToVisitorStateEntryQueue = isToVisitorStateLeaveZooEntryQueueFull = isArrivedObservePos = false;
         visitor.Reset();
-        visitor.PlayActionAnim(Settings().VisitorWalk);
         ListenToArrival();
         Listen(&StateVisitorGotoZooEntry::OnAddVisitorToEntryQueuePlaceHolderReply,
                {GameMessageDefine::AddVisitorToEntryQueuePlaceHolderReply});
@@ -67,7 +66,6 @@ public:
     void Tick(int) override {
         if (visitor.followPath.IsRunning() || !isArrivedOrgPosOfQueue || visitor.numOfZooEntryQueueForwardOne < 1)
             return;
-        visitor.PlayActionAnim(Settings().VisitorWalk);
         WalkForward(1);
         stepOfToFirstPos--;
         visitor.numOfZooEntryQueueForwardOne--;
@@ -84,7 +82,6 @@ protected:
                {GameMessageDefine::BroadcastForwardOneStepInEntryGateQueue});
         Send(GameMessageDefine::AddVisitorToEntryQueueApply, {visitor.entityID, visitor.zooEntryID});
     }
-    void OnLeave() override { visitor.PlayActionAnim(Settings().VisitorWalk); }
     void OnArrive() override {
         visitor.PlayActionAnim(Settings().VisitorIdle);
         isArrivedOrgPosOfQueue = true;
@@ -162,7 +159,6 @@ private:
     }
     void OnEntryGateCheckInCDFinshedReply(const EntryGateCheckInCDFinshedReply& answer) {
         if (!Own(answer)) return;
-        visitor.PlayActionAnim(Settings().VisitorWalk);
         const Vec3 place = visitor.position();
         visitor.WalkAlong({place, place + ZooPlan::Forward() * Settings().ZooFirstPosOffset,
                            PathManager::GetInstance().GetPath(Settings().FirstPathOfZoo).front()});

@@ -143,7 +143,6 @@ private:
     }
     void OnVisitorVisitCDFinshedReply(const VisitorVisitCDFinshedReply& answer) {
         if (!Own(answer)) return;
-        visitor.PlayActionAnim(Settings().VisitorWalk);
         isToVisitorStateChoseLittleZoo = true;
     }
     void OnImmediateFinishVisitCD() {

@@ -37,7 +37,6 @@ private:
         GotoVisitSeat(seat.littleZooID);
     }
     void GotoVisitSeat(int littleZooID) {
-        visitor.PlayActionAnim(Settings().VisitorWalk);
         visitor.WalkTo(ZooPlan::PlacesOf(littleZooID).visitPosList.at(size_t(visitor.indexInVisitQueue)));
     }
     bool isToStateVisitorStayVisitSeat = false;
