@@ -11,6 +11,7 @@
 #include "bath/ModelBathPoolS.h"
 #include "bath/ModelCheckOutS.h"
 #include "bath/ModelCommond.h"
+#include "bath/ModelExpress.h"
 #include "bath/ModelServiceS.h"
 #include "engine/Crowd.h"
 #include "engine/Figure.h"
@@ -233,6 +234,20 @@ TEST(House, AHiddenBatherAtTheHeadOfTheLineIsServed) {
     while (Counter(0).IsHaveWait()) Counter(0).RemoveWait(0);
     house.Run(30);
     EXPECT_TRUE(hasPaid);
+    EXPECT_EQ(House::Faults(), "");
+}
+
+// A boost empties the line at once; those who have grumbled in it are on their way home.
+TEST(House, NobodyGrumblesAboutALineThatHasGone) {
+    BathPlayerData save = House::Full(0);
+    save.GetBathStageData().checkOutList = {{0, 1}};
+    House house(save);
+    house.Run(240);
+    EXPECT_TRUE(Counter(0).IsWaitFull());
+    Send(AddBuff, {2});  // fast service
+    house.Run(60);
+    EXPECT_LT(Counter(0).currWaitQueue(), 3);
+    EXPECT_FALSE(GlobalData().modelExpress->GetExpRequestDict().at(0)->isPlaying);
     EXPECT_EQ(House::Faults(), "");
 }
 

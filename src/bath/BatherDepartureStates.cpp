@@ -165,6 +165,7 @@ private:
         ExpressionRequest* request = ExpressionRequest::New();
         static_cast<Expression&>(*request) = Expression::Over(bather.GetTrans(), ResType::BatherExp_Sad);
         request->queueID = bather.checkOutIdx;
+        request->isTrue = [this, id = bather.entityID] { return bather.entityID == id && CouldPlayExp(); };
         GlobalData().modelExpress->AddRequest(request);
     }
     void ShowBather(bool on) {

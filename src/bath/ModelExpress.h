@@ -22,6 +22,7 @@ struct Expression {
 // An expression that waits for its turn: one queue never shows two at once.
 struct ExpressionRequest : Expression, IObjectPoolable {
     int queueID = 0;
+    std::function<bool()> isTrue;  // still, when its turn has come
     static ExpressionRequest* New() { return pool.New(); }
     void Release() { pool.Delete(this); }
     void OnDeathToPool() override { followTrans = nullptr; }
