@@ -8,6 +8,7 @@
 #include "engine/ui/Text.h"
 #include "platform/TAManager.h"
 #include "shell/GlobalDataManager.h"
+#include "ui/bath/GuideManager.h"
 #include "ui/PageMgr.h"
 
 UIServiceUpgrade_Bath::UIServiceUpgrade_Bath() : UIPage("UIPrefab/Bath/UIUpgrade_Bath", UIType::Fixed) {
@@ -74,6 +75,7 @@ void UIServiceUpgrade_Bath::Refresh() {
     building = Data<int>(building);
     bonusFeast->SetActive(false);  // the page was closed over it, or over the list
     levelList->SetActive(false);
+    pageObject->Find("hold_tip")->SetActive(GuideManager::Instance().ForceGuideFinished());
     turn.Show(building);
     InitCompent(false);
 }
