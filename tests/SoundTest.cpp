@@ -31,6 +31,18 @@ int LongestStep(const Samples& samples, size_t from, size_t to) {
     for (size_t i = from; i < to; i++) longest = std::max(longest, std::abs(samples[i] - samples[i - 2]));
     return longest;
 }
+
+// The audio driver that writes to a file, faster than time passes.
+struct Disk {
+    explicit Disk(const std::string& file) {
+        setenv("SDL_AUDIODRIVER", "disk", 1);
+        setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
+        setenv("SDL_DISKAUDIODELAY", "1", 1);
+    }
+    ~Disk() {
+        for (const char* name : {"SDL_AUDIODRIVER", "SDL_DISKAUDIOFILE", "SDL_DISKAUDIODELAY"}) unsetenv(name);
+    }
+};
 }  // namespace
 
 TEST(Sound, ShortSoundsAreHeardAndEndQuietly) {
@@ -66,12 +78,9 @@ TEST(Sound, MusicLoopsWithoutGapOrClick) {
     EXPECT_LE(LongestStep(samples, turn - 8, turn + 8), LongestStep(samples, turn - second / 10, turn - 8));
 }
 
-// Listens through the audio driver that writes to a file, faster than time passes.
 TEST(Sound, SpeakerPlaysPausesAndMutes) {
     const std::string file = Scratch("speaker");
-    setenv("SDL_AUDIODRIVER", "disk", 1);
-    setenv("SDL_DISKAUDIOFILE", file.c_str(), 1);
-    setenv("SDL_DISKAUDIODELAY", "1", 1);
+    const Disk disk(file);
     const auto samplesWritten = [&] {
         std::error_code missing;
         const auto size = std::filesystem::file_size(file, missing);
@@ -93,36 +102,50 @@ TEST(Sound, SpeakerPlaysPausesAndMutes) {
         return loudestAt(start, end);
     };
     const auto loudestNow = [&] { return loudestSince(samplesWritten() + half / 4); };  // once buffers have passed
-    {
-        Speaker speaker(true);
-        speaker.PlayMusic(&Music());
-        EXPECT_GT(loudestNow(), 300);
+    Speaker speaker(true);
+    speaker.PlayMusic(&Music());
+    EXPECT_GT(loudestNow(), 300);
 
-        speaker.SetPaused(true);
-        const size_t heard = samplesWritten();
-        EXPECT_LT(loudestAt(heard - 8, heard), 50) << "it goes to sleep without a click";
+    speaker.SetPaused(true);
+    size_t heard = 0;
+    for (int tries = 0; tries < 200 && heard != samplesWritten(); tries++) {
+        heard = samplesWritten();
         std::this_thread::sleep_for(std::chrono::milliseconds(50));
-        EXPECT_EQ(samplesWritten(), heard) << "the sound card sleeps";
-        speaker.SetPaused(false);  // which begins the file anew
-        EXPECT_GT(loudestNow(), 300);
-        EXPECT_LT(loudestAt(0, 8), 50) << "it wakes without a click";
-        speaker.SetMusicMute(true);
-        EXPECT_EQ(loudestNow(), 0);
-
-        const Value* button = Assets().Find("music/button");
-        const Samples samples = Synth::Render(*button);
-        const int once = Loudest(samples, 0, samples.size());
-        int heldDown = 32768;
-        for (int tries = 0; tries < 20 && heldDown > once * 6 / 5; tries++) {  // a busy machine may part the presses
-            const size_t start = samplesWritten();
-            for (int i = 0; i < 5; i++) speaker.PlaySound(button);
-            heldDown = loudestSince(start);
-        }
-        EXPECT_NEAR(heldDown, once, once / 5) << "a held button sounds once at a time";
-
-        speaker.SetMusicMute(false);
-        speaker.StopMusic();
-        EXPECT_EQ(loudestNow(), 0);
     }
-    for (const char* name : {"SDL_AUDIODRIVER", "SDL_DISKAUDIOFILE", "SDL_DISKAUDIODELAY"}) unsetenv(name);
+    EXPECT_EQ(samplesWritten(), heard) << "the sound card sleeps";
+    EXPECT_LT(loudestAt(heard - 8, heard), 50) << "it goes to sleep without a click";
+    speaker.SetPaused(false);  // which begins the file anew
+    EXPECT_GT(loudestNow(), 300);
+    EXPECT_LT(loudestAt(0, 8), 50) << "it wakes without a click";
+    speaker.SetMusicMute(true);
+    EXPECT_EQ(loudestNow(), 0);
+
+    const Value* button = Assets().Find("music/button");
+    const Samples samples = Synth::Render(*button);
+    const int once = Loudest(samples, 0, samples.size());
+    int heldDown = 32768;
+    for (int tries = 0; tries < 20 && heldDown > once * 6 / 5; tries++) {  // a busy machine may part the presses
+        const size_t start = samplesWritten();
+        for (int i = 0; i < 5; i++) speaker.PlaySound(button);
+        heldDown = loudestSince(start);
+    }
+    EXPECT_NEAR(heldDown, once, once / 5) << "a held button sounds once at a time";
+
+    speaker.SetMusicMute(false);
+    speaker.StopMusic();
+    EXPECT_EQ(loudestNow(), 0);
+}
+
+TEST(Sound, GoesOnWhenALostCardIsBack) {
+    namespace fs = std::filesystem;
+    const std::string file = Scratch("lost_speaker");
+    fs::create_symlink("/dev/full", file);  // the first write fails
+    const Disk disk(file);
+    Speaker speaker(true);
+    speaker.PlayMusic(&Music());
+    std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    fs::remove(file);
+    for (int tries = 0; tries < 100 && !fs::exists(file); tries++)
+        std::this_thread::sleep_for(std::chrono::milliseconds(100));
+    EXPECT_TRUE(fs::exists(file));
 }

@@ -162,10 +162,7 @@ bool App::NextFrame() {
     Frame(seconds);
     if (!settings.headless && !away) {
         window->Show();
-        if (Time::Real() >= tidyTime) {
-            Tidy();
-            speaker.FindLostCard();
-        }
+        if (Time::Real() >= tidyTime) Tidy();
     }
     return !quitting;
 }

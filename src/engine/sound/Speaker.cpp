@@ -1,18 +1,16 @@
 #include "engine/sound/Speaker.h"
 
-#include <SDL.h>
-
 #include <algorithm>
-#include <chrono>
 #include <utility>
 
 #include "engine/Log.h"
+#include "engine/sound/SoundCard.h"
 #include "engine/sound/Synth.h"
 
 namespace {
-constexpr int bufferFrames = 512;
 constexpr size_t mostSounds = 24;
 constexpr int64_t shortestGap = Synth::rate * 40 / 1000;
+constexpr float fadeFrames = Synth::rate * 0.1f;  // when everything stops or goes on
 
 void Fade(int16_t* samples, size_t frames, float from, float to) {
     if (from == 1 && to == 1) return;
@@ -21,42 +19,16 @@ void Fade(int16_t* samples, size_t frames, float from, float to) {
 }
 }  // namespace
 
-Speaker::Speaker(bool audible) : audible(audible) {
-    if (!audible) return;
-    SDL_InitSubSystem(SDL_INIT_AUDIO);
-    Open();
+Speaker::Speaker(bool audible) {
+    if (audible)
+        card = std::make_unique<SoundCard>(Synth::rate,
+                                           [this](int16_t* samples, size_t frames) { return Fill(samples, frames); });
 }
 
-Speaker::~Speaker() {
-    if (!audible) return;
-    SetPaused(true);
-    SDL_QuitSubSystem(SDL_INIT_AUDIO);
-}
-
-void Speaker::FindLostCard() {
-    if (!device || SDL_GetAudioDeviceStatus(device) != SDL_AUDIO_STOPPED) return;
-    SDL_CloseAudioDevice(device);
-    Open();
-}
-
-void Speaker::Open() {
-    SDL_AudioSpec spec{};
-    spec.freq = Synth::rate;
-    spec.format = AUDIO_S16SYS;
-    spec.channels = 2;
-    spec.samples = bufferFrames;
-    spec.userdata = this;
-    spec.callback = [](void* speaker, Uint8* samples, int bytes) {
-        static_cast<Speaker*>(speaker)->Fill(reinterpret_cast<int16_t*>(samples), size_t(bytes) / 4);
-    };
-    const uint32_t opened = SDL_OpenAudioDevice(nullptr, 0, &spec, nullptr, 0);
-    if (!opened) return Log::Message("no sound: {}", SDL_GetError());
-    device = opened;
-    SDL_PauseAudioDevice(device, 0);
-}
+Speaker::~Speaker() { SetPaused(true); }
 
 void Speaker::PlayMusic(const Value* description) {
-    if (!audible) return;
+    if (!card) return;
     std::unique_ptr<Synth> synth = description ? std::make_unique<Synth>(*description) : nullptr;
     const std::lock_guard lock(mutex);
     nextMusic.swap(synth);
@@ -69,24 +41,17 @@ void Speaker::SetMusicMute(bool mute) {
 }
 
 void Speaker::SetPaused(bool pause) {
-    std::unique_lock lock(mutex);
-    paused = pause;
-    if (!audible || pause == !device) return;
-    // A card that hangs must not hold the game up.
-    if (pause) fadedOut.wait_for(lock, std::chrono::milliseconds(200), [&] { return isSilent; });
-    lock.unlock();
-    if (pause)
-        SDL_CloseAudioDevice(std::exchange(device, 0));  // when all of it was heard
-    else
-        Open();
+    {
+        const std::lock_guard lock(mutex);
+        paused = pause;
+    }
+    if (card) card->SetAwake(!pause);
 }
 
-void Speaker::Fill(int16_t* samples, size_t frames) {
+bool Speaker::Fill(int16_t* samples, size_t frames) {
     const std::lock_guard lock(mutex);
-    std::fill_n(samples, frames * 2, int16_t(0));
-    const float target = paused ? 0 : 1;
-    isSilent = level == 0 && target == 0;
-    if (isSilent) return fadedOut.notify_one();  // the card asks for more, so it has taken what faded out
+    if (paused && level == 0) return false;  // the card asks for more, so it has taken what faded out
+    const float step = float(frames) / fadeFrames, target = std::clamp(level + (paused ? -step : step), 0.0f, 1.0f);
     heard += int64_t(frames);
     FillMusic(samples, frames);
     for (Ringing& sound : ringing) {
@@ -98,6 +63,7 @@ void Speaker::Fill(int16_t* samples, size_t frames) {
     std::erase_if(ringing, [](const Ringing& sound) { return sound.at == sound.samples->size(); });
     Fade(samples, frames, level, target);
     level = target;
+    return true;
 }
 
 void Speaker::FillMusic(int16_t* samples, size_t frames) {
@@ -111,7 +77,8 @@ void Speaker::FillMusic(int16_t* samples, size_t frames) {
 }
 
 void Speaker::PlaySound(const Value* description) {
-    if (!device || !description || soundMuted) return;
+    if (!card || !description || soundMuted) return;
+    if (const std::string fault = card->Fault(); !fault.empty()) return Log::Message("no sound: {}", fault);
     Sound& sound = sounds[description];
     {
         const std::lock_guard lock(mutex);

@@ -1,5 +1,4 @@
 #pragma once
-#include <condition_variable>
 #include <cstdint>
 #include <map>
 #include <memory>
@@ -8,6 +7,7 @@
 
 #include "engine/Value.h"
 
+class SoundCard;
 class Synth;
 
 // What the player hears: one looping tune and any number of short sounds. Owned by App. Without a window or a sound
@@ -28,8 +28,6 @@ public:
 
     void SetPaused(bool pause);  // everything stands still, the sound card sleeps, and it goes on from there
 
-    void FindLostCard();  // after the sound server was restarted, or the card pulled out; asks now and then
-
     // Nobody calls these yet.
     void StopMusic() { PlayMusic(nullptr); }
     bool IsMusicMuted() const { return musicMuted; }
@@ -46,23 +44,20 @@ private:
         size_t at;
     };
 
-    void Open();
-    void Fill(int16_t* samples, size_t frames);
+    bool Fill(int16_t* samples, size_t frames);
     void FillMusic(int16_t* samples, size_t frames);
 
-    const bool audible;
-    uint32_t device = 0;  // 0 while it sleeps
     bool musicMuted = false, soundMuted = false, paused = false;
     std::map<const Value*, Sound> sounds;  // rendered on first use
 
     // The rest belongs to the sound card's own thread, too: it mixes, and synthesizes the music as it is heard.
     std::mutex mutex;
     std::vector<Ringing> ringing;
-    std::condition_variable fadedOut;
     float level = 0;  // of everything
-    bool isSilent = false;
     std::unique_ptr<Synth> music, nextMusic;
     bool changing = false;  // the old music fades out, then `nextMusic` begins
     float volume = 0;       // of the music
     int64_t heard = 0;      // frames since the start
+
+    std::unique_ptr<SoundCard> card;  // last: it uses all the others; none: nothing is to be heard
 };
