@@ -21,13 +21,18 @@ install_missing() {
     "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}"
 }
 
-# On a terminal one line says how far it is.
+# On a terminal one line says how far it is; warnings and errors stay.
 show_progress() { # FOLDER, and what ninja says
-    local line
+    local line clear=
+    [ ! -t 1 ] || clear=$'\r\e[K'
     while IFS= read -r line; do
-        [[ ! -t 1 || $line != \[* ]] || printf '\rBuilding in %s/: %s ' "$1" "${line%% *}"
+        case $line in
+            \[*) [ -z "$clear" ] || printf '%sBuilding in %s/: %s' "$clear" "$1" "${line%% *}" ;;
+            "" | --\ * | ninja:\ Entering* | ninja:\ no\ work*) ;;
+            *) printf '%s%s\n' "$clear" "$line" ;;
+        esac
     done
-    [ ! -t 1 ] || printf '\r\e[K'
+    printf %s "$clear"
 }
 
 build() { # FOLDER [CMAKE OPTION...]
@@ -36,13 +41,6 @@ build() { # FOLDER [CMAKE OPTION...]
     source=$(sed -n 's/^CMAKE_HOME_DIRECTORY:INTERNAL=//p' "$1/CMakeCache.txt" 2>/dev/null || true)
     [ -z "$source" ] || [ "$source" -ef . ] || rm -rf "$1" # copied or moved: it would build the other folder
     [ -e "$1/build.ninja" ] || cmake -G Ninja -B "$1" "${@:2}" . >/dev/null
-    local log
     [ -e "$1/bathhouse" ] || echo "Building in $1/, which takes a few minutes the first time ..."
-    log=$(mktemp)
-    if ! ninja -C "$1" 2>&1 | tee "$log" | show_progress "$1"; then
-        grep -v '^\[' "$log"
-        rm -f "$log"
-        exit 1
-    fi
-    rm -f "$log"
+    ninja -C "$1" 2>&1 | show_progress "$1"
 }
