@@ -8,6 +8,7 @@
 #include "engine/Json.h"
 #include "engine/Log.h"
 #include "engine/Scene.h"
+#include "engine/SceneDrawer.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Interface.h"
 #include "Folders.h"
@@ -40,6 +41,7 @@ std::pair<Hands::End, std::string> Play(const std::string& play) {
     ComponentType::Register<Pusher>("Pusher");
     RegisterInterface();
     App app({.assetFolder = TestFiles("assets"), .headless = true});
+    const SceneDrawer drawer(app);
     const Interface interface(app);
     app.LoadScene("box");
     app.NextFrame();
@@ -87,6 +89,13 @@ random 20
 TEST(Hands, PlayTheSameTwice) {
     const auto first = Play("random 60\nexpect-save /0/x = ?");
     EXPECT_EQ(Play("random 60\nexpect-save /0/x = ?"), first);
+}
+
+// A slow computer shows a stage before its first model is made.
+TEST(Hands, TakeAPictureOfAStageWithoutModels) {
+    const auto [end, said] = Play("shot " + Scratch("empty.png"));
+    EXPECT_EQ(said, "");
+    EXPECT_EQ(end, Hands::End::Done);
 }
 
 TEST(Hands, SayWhatWasThereInstead) {

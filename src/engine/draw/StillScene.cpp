@@ -55,11 +55,7 @@ std::vector<Bounds> Joined(const std::vector<Bounds>& changes) {
 }  // namespace
 
 StillScene::StillScene(ModelBuffers& buffers)
-    : buffers(buffers), program(shaders::surfaceVertex, shaders::stillFragment) {
-    // A slow computer shows the stage before its first model is made.
-    ground.Fit(mapped);
-    shadow.Fit(mapped);
-}
+    : buffers(buffers), program(shaders::surfaceVertex, shaders::stillFragment) {}
 
 int StillScene::Add(ModelRef model, const Mat4& place) {
     Still still{++lastId, std::move(model), place, {}};

@@ -40,12 +40,12 @@ private:
 
     ModelBuffers& buffers;
     GlProgram program;
-    std::vector<Still> stills;  // high ones first: they hide the floors
-    std::vector<Bounds> changes;
+    std::vector<Still> stills;                        // high ones first: they hide the floors
+    std::vector<Bounds> changes{{Vec3(0), Vec3(1)}};  // a slow computer wants maps before the first model is made
     std::vector<Lamp> lamps;
     std::vector<Water> waters;
     GroundMap ground{lamps};
     SunShadow shadow;
-    Bounds mapped{Vec3(0), Vec3(1)};  // what the maps have room for
+    Bounds mapped;  // what the maps have room for
     int lastId = 0;
 };

@@ -53,9 +53,8 @@ std::optional<SunShadow::Blocks> SunShadow::TakeMissing(const Blocks& wanted) {
         const auto begin = row + wanted.first.x, end = row + wanted.last.x + 1;
         const auto first = std::find(begin, end, false);
         if (first == end) continue;
-        const auto last = std::find(std::reverse_iterator(first + std::min<std::ptrdiff_t>(end - first, mostBlocks)),
-                                    std::reverse_iterator(first), false)
-                              .base();
+        const auto most = first + std::min<std::ptrdiff_t>(end - first, mostBlocks);
+        const auto last = std::find(std::reverse_iterator(most), std::reverse_iterator(first), false).base();
         std::fill(first, last, true);
         return Blocks{{first - row, y}, {last - row - 1, y}};
     }
