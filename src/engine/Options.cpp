@@ -1,6 +1,8 @@
 #include "engine/Options.h"
 
 #include <fmt/format.h>
+#include <pwd.h>
+#include <unistd.h>
 
 #include <algorithm>
 #include <charconv>
@@ -30,11 +32,15 @@ T Number(const std::string& text) {
     return number;
 }
 
+std::string HomeFolder() {
+    if (const char* home = std::getenv("HOME"); home && *home) return home;
+    const passwd* user = ::getpwuid(::getuid());
+    return user ? user->pw_dir : ".";
+}
+
 std::string DataFolder() {
     const char* data = std::getenv("XDG_DATA_HOME");
-    const char* home = std::getenv("HOME");
-    return data && *data ? std::string(data) + "/bathhouse"
-                         : std::string(home ? home : ".") + "/.local/share/bathhouse";
+    return (data && *data ? data : HomeFolder() + "/.local/share") + "/bathhouse";
 }
 
 const std::vector<Option>& All() {
