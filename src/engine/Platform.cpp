@@ -3,13 +3,10 @@
 #include <fmt/format.h>
 #include <ifaddrs.h>
 #include <net/if.h>
-#include <pthread.h>
 #include <SDL.h>
-#include <sys/prctl.h>
 #include <sys/socket.h>
 
 #include <cctype>
-#include <csignal>
 #include <cstdlib>
 #include <optional>
 #include <random>
@@ -68,14 +65,6 @@ bool Platform::IsNetworkReachable() {
 }
 
 void Platform::SetNetworkReachable(bool reachable) { chosenNetwork = reachable; }
-
-void Platform::ShowMessage(const std::string& title, const std::string& text) {
-    for (const int signal : {SIGINT, SIGTERM, SIGHUP}) std::signal(signal, SIG_DFL);  // nobody else listens now
-    // SDL shows the box in a process of its own, which must not stay behind.
-    ::pthread_atfork(nullptr, nullptr, [] { ::prctl(PR_SET_PDEATHSIG, SIGTERM); });
-    ::setenv("LC_ALL", "C.UTF-8", 1);  // else the box leaves out letters that the system's language lacks
-    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, title.c_str(), text.c_str(), nullptr);
-}
 
 bool Platform::OpenPage(const std::string& url) {
     constexpr std::string_view start = "https://";

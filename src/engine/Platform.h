@@ -13,9 +13,6 @@ public:
     static bool IsNetworkReachable();
     static void SetNetworkReachable(bool reachable);  // for services that ask no network
 
-    // In a box, until it is closed or a signal ends the program, which has nothing else left to do.
-    static void ShowMessage(const std::string& title, const std::string& text);
-
     // In the player's browser. Takes an address from outside: false, and nothing happens, unless it is a plain https
     // one.
     static bool OpenPage(const std::string& url);

@@ -183,7 +183,11 @@ void Prefs::Wait() { writer.Wait(); }
 
 void Prefs::SetAside(std::string_view key) {
     writer.Forget(key);
-    FileOf(key).SetAside();
+    try {
+        FileOf(key).SetAside();
+    } catch (const std::system_error&) {
+        throw StartFault("start_fresh", folder);
+    }
 }
 
 void Prefs::Delete(std::string_view key) {

@@ -9,6 +9,7 @@
 
 #include "engine/Chance.h"
 #include "engine/Log.h"
+#include "engine/MessageWindow.h"
 #include "engine/paint/Fonts.h"
 #include "engine/Platform.h"
 #include "engine/Prefs.h"
@@ -59,8 +60,8 @@ int Program::Run(int count, char** arguments) const {
     } catch (const std::exception& e) {
         const auto* fault = dynamic_cast<const StartFault*>(&e);
         const std::string why = fault ? text(fault->key, fault->about) : e.what();
-        std::fputs((why + "\n").c_str(), stderr);                        // which may be a file on a full disk
-        if (hasWindow) Platform::ShowMessage(game(options).title, why);  // who clicked on an icon sees no terminal
+        std::fputs((why + "\n").c_str(), stderr);  // which may be a file on a full disk
+        if (hasWindow) MessageWindow::Show(game(options).title, why, text("ok_button", ""));
         return 1;
     }
 }
