@@ -24,6 +24,17 @@ extern "C" int pthread_mutex_destroy(pthread_mutex_t* mutex) noexcept {
     return 0;
 }
 
+namespace {
+// Under X11 the library ends the program, which could neither say why nor save. SDL loads it, too.
+template <class Handler>
+void SetX11Handler(const char* setter, Handler handler) {
+    if (SDL_GetCurrentVideoDriver() != std::string_view("x11")) return;
+    void* library = SDL_LoadObject("libX11.so.6");
+    void* set = library ? SDL_LoadFunction(library, setter) : nullptr;
+    if (set) reinterpret_cast<Handler (*)(Handler)>(set)(handler);
+}
+}  // namespace
+
 Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
@@ -33,6 +44,7 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     const std::string_view driver = ready ? SDL_GetCurrentVideoDriver() : "";
     if (!ready || (visible && !SDL_getenv("SDL_VIDEODRIVER") && (driver == "offscreen" || driver == "dummy")))
         throw StartFault("start_display");
+    SetX11Handler<int (*)(void*, void*)>("XSetErrorHandler", [](void*, void*) { return 0; });  // SDL sees the failure
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_ES);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MAJOR_VERSION, 3);
     SDL_GL_SetAttribute(SDL_GL_CONTEXT_MINOR_VERSION, 0);
@@ -45,7 +57,7 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     const Uint32 flags = SDL_WINDOW_OPENGL | (visible ? SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI : 0);
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y, flags);
     context = window ? SDL_GL_CreateContext(window) : nullptr;
-    if (!context) throw std::runtime_error(std::string("can't open OpenGL ES 3.0: ") + SDL_GetError());
+    if (!context) throw StartFault("start_graphics", SDL_GetError());
     SDL_LoadObject("libGL.so.1");  // epoxy looks for it with each function, and through all folders until it is there
     // A faster screen must not make the frames shorter than 1/60 s: there the app alone keeps the time.
     SDL_DisplayMode mode;
@@ -64,18 +76,13 @@ glm::ivec2 Window::Size() const {
     return size;
 }
 
-// Under X11 the library ends the program, which could not even save. SDL loads it, too.
 void Window::OnDisplayLost(void (*last)()) {
-    using Handler = int (*)(void* display);
     static void (*call)() = nullptr;
     call = last;
-    if (SDL_GetCurrentVideoDriver() != std::string_view("x11")) return;
-    void* library = SDL_LoadObject("libX11.so.6");
-    void* set = library ? SDL_LoadFunction(library, "XSetIOErrorHandler") : nullptr;
-    if (!set) return;
-    reinterpret_cast<Handler (*)(Handler)>(set)([](void*) -> int {
+    SetX11Handler<int (*)(void*)>("XSetIOErrorHandler", [](void*) {
         call();
         std::_Exit(1);
+        return 0;
     });
 }
 
