@@ -2,7 +2,8 @@
 packages=(cmake ninja-build ccache g++ lld pkg-config libsdl2-dev libpng-dev libfreetype-dev libharfbuzz-dev
     libepoxy-dev liblua5.4-dev libgmp-dev libfmt-dev nlohmann-json3-dev libglm-dev libgtest-dev libbenchmark-dev
     libcurl4-openssl-dev libssl-dev ca-certificates
-    fonts-dosis fonts-noto-cjk fonts-noto-color-emoji libegl1 libgles2 libgl1-mesa-dri)
+    fonts-dosis fonts-noto-cjk fonts-noto-color-emoji libegl1 libgles2 libgl1-mesa-dri
+    libdecor-0-plugin-1-cairo) # the last draws the title bar under Wayland
 
 install_missing() {
     local installed missing=()
