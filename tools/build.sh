@@ -18,7 +18,7 @@ install_missing() {
         root=(sudo)
         command -v sudo >/dev/null || { echo "There is no sudo: install them as root, then start again." >&2 && exit 1; }
     fi
-    "${root[@]}" apt-get update -qq || true # one source that is gone must not keep the others away
+    "${root[@]}" apt-get update || true # one source that is gone must not keep the others away
     "${root[@]}" env DEBIAN_FRONTEND=noninteractive apt-get install -y --no-install-recommends "${missing[@]}"
 }
 
