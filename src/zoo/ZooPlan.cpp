@@ -65,18 +65,14 @@ struct Pen {
         const float angle = float(ring) * std::numbers::pi_v<float> * (3 - std::sqrt(5.0f));
         return {x + 1 + yard.x * far * std::cos(angle), z + yard.z * far * std::sin(angle)};
     }
-    // Around its home, but never out of the yard.
+    // To and fro beside the others, so that few meet, but not in step with them, and never out of the yard. It rests
+    // with its face to the player.
     Spots Stroll(int i) const {
-        constexpr float far = 5;
-        Spots way;
-        for (const float angle : {0.0f, 2.1f, 4.2f}) {
-            const Spot home = Home(i);
-            const float right = (home.x + far * std::cos(angle + float(i)) - x - 1) / yard.x;
-            const float up = (home.z + far * std::sin(angle + float(i)) - z) / yard.z;
-            const float out = std::max(1.0f, std::hypot(right, up));
-            way.push_back({x + 1 + yard.x * right / out, z + yard.z * up / out});
-        }
-        return way;
+        const float far = float(2 + i % 3);
+        const Spot home = Home(i);
+        const float side = (home.z - z) / yard.z, room = yard.x * std::sqrt(1 - side * side);
+        const auto ahead = [&](float by) { return Spot{x + 1 + std::clamp(home.x + by - x - 1, -room, room), home.z}; };
+        return {ahead(-far), ahead(far)};
     }
     Spots BeforeFence(float ahead, float aside) const {
         Spots places;
