@@ -15,8 +15,9 @@ return with(zoo.always_there(), {
   { name="Camera",
     { name="main_camera", at=above(66, -38), rot={ 47, 260, 0 }, Camera={ halfHeight=30, unit=2, front=90 }, ZooCamera={ minOrthographicSize=18, pinchSensitivity=4 }, TraceCamera={} },
     { name="RotationCamera", active=false, Camera={ halfHeight=20, unit=2, front=90 }, RotationCamera={ skewingVector={ 90, 90, 0 }, RotationSpeed=12 } },
-    { name="AnimalShowCamera", at={ 0, 500, 0 }, rot={ 12, 270, 0 }, Camera={ halfHeight=3, unit=2, front=90, main=false }, ShowAnimelCamera={},
-      { name="Plane", at={ 0, -1.44, 12 }, rot={ 12, 180, 0 } }, { name="Meadow", Shape={ shape=zoo.show_meadow(), moving=true }, active=false, at={ 0, -1.44, 12 }, rot={ 12, 180, 0 }, scale=.7 } } },
+    -- Where no other camera looks: its meadow is there from the start, so that it never comes later than the animal.
+    { name="AnimalShowCamera", at={ 0, 500, 900 }, rot={ 12, 270, 0 }, Camera={ unit=2, front=90, main=false }, ShowAnimelCamera={},
+      { name="Plane", at={ 0, -1.44, 12 }, rot={ 12, 180, 0 } }, { name="Meadow", Shape={ shape=zoo.show_meadow(), moving=true }, at={ 0, -1.44, 12 }, rot={ 12, 180, 0 }, scale=.7 } } },
   { name="camer_range", { name="cross_point" }, { name="try_point" }, { name="moveto_point" }, range "editor_pos_range", range "game_pos_range" },
   { name="parking", at={ 160.5, 0, 10 } },
   { name="pens" },

@@ -14,7 +14,6 @@ public:
 private:
     static ShowAnimelCamera* Find();  // null outside the zoo
     void Show(int resourceID);
-    void Open();
     void Hide();
 
     Ref<Node> animal;

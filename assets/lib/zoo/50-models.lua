@@ -11,7 +11,14 @@ end
 
 local clips = { idle={ pose="idle" }, walk={ pose="walk" }, pose={ pose="pose" } }
 
--- How much room it takes in a picture that is almost twice as high as wide, while it stands and turns.
+-- The half of a length `a` that is turned by so many degrees towards where `b` was.
+local function turned(a, b, degrees)
+  local turn = math.rad(degrees)
+  return math.sqrt((a * math.cos(turn)) ^ 2 + (b * math.sin(turn)) ^ 2)
+end
+
+-- How much room it takes in a picture that is almost twice as high as wide, while it stands and turns, seen from a little
+-- above.
 local function room_of(kind)
   local places, room = {}, 0
   for _, part in ipairs(kind.figure) do
@@ -20,7 +27,11 @@ local function room_of(kind)
     places[part[1]] = { x, y, z }
     for _, one in ipairs(part) do
       if type(one) == "table" then
-        room = math.max(room, y + one.at[2] + 2 * one[2], 1.7 * (math.abs(x + one.at[1]) + one[1]), 1.7 * (math.abs(z + one.at[3]) + one[3]))
+        local rot = one.rot or { 0, 0, 0 }
+        local high, deep = turned(one[2], one[3], rot[1]), turned(one[3], one[2], rot[1])
+        local wide, far = turned(one[1], high, rot[3]), math.sqrt((x + one.at[1]) ^ 2 + (z + one.at[3]) ^ 2)
+        local top = y + one.at[2] + one[2] + turned(high, one[1], rot[3])
+        room = math.max(room, 1.05 * (top + .2 * far), 2 * (far + math.max(wide, deep)))
       end
     end
   end
