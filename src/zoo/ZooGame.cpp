@@ -11,6 +11,7 @@
 #include "shell/ZooGameLoader.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UINewIdleUIMainPage.h"
+#include "ui/zoo/UIZooLoading.h"
 #include "zoo/AnimalModule.h"
 #include "zoo/BuffModule.h"
 #include "zoo/EntityAnimalWander.h"
@@ -89,6 +90,7 @@ void ZooGame::AddModules(GameModules& modules) {
     modules.Stop();
 }
 
+void ZooGame::ShowLoadingPage() { PageMgr::ShowPage<UIZooLoading>(); }
 void ZooGame::ShowMainPage() { PageMgr::ShowPage<UINewIdleUIMainPage>(); }
 
 // The clock may have gone on without the game: the player was elsewhere, or the computer asleep.

@@ -15,6 +15,8 @@ public:
     void PlaceCamera(int) override {}  // the scene has one
     void BuildScene() override;        // as the save has it
     void AddModules(GameModules& modules) override;
+    std::string LoadingPage() const override { return "UIZooLoading"; }
+    void ShowLoadingPage() override;
     std::string MainPage() const override { return "UINewIdleUIMainPage"; }
     void ShowMainPage() override;
 
