@@ -70,6 +70,15 @@ local function door(name, x, icon, ground, title)
     })
 end
 
+-- Its place, until there is something behind it.
+local function locked_door(name, x, icon, title)
+    return node(name, { x, 1130, 100, 140, to = lowerMiddle }, {
+        picture("", { 10, 4, 80, 80 }, { size = { 80, 80 }, corners = 22, fill = "#F3E6CF", { width = 0.68, glyph = icon }, { corners = 22, fill = "#FBF1DFB0" } }),
+        picture("", { 62, 54, 30, 30 }, glyph("🔒")),
+        label("", { -12, 88, 124, 34 }, title, with(types.caption, { size = 23, colour = colours.second })),
+    })
+end
+
 local function tester(name, x, title) return text_button(name, { x, 0, 150, 64 }, "teal", title, 22) end
 
 return layer("UIMain_Bath", {
@@ -93,6 +102,7 @@ return layer("UIMain_Bath", {
             { name = "dock", Rect = { min = { 0, 0 }, max = { 1, 0 }, pivot = { 0.5, 0 }, pos = { 0, 0 }, size = { 0, 162 } },
                 Panel = { look = "looks/dock", raycast = true } },
             door("NewcityBtn", 24, "🏙️", { "#DCEBFF", "#A9CBF6" }, "#newcity_title"),
+            locked_door("ZSLocked", 162, "🪴", "#main_dcbtn"),
             door("ZSButton", 162, "🪴", { "#E0F6DC", "#AEE3A8" }, "#main_dcbtn"),
             door("SuperButton", 458, "🚀", { "#FFEBD0", "#FFC98C" }, "#superupgrade_title"),
             door("ZLButton", 596, "📊", { "#EDE2FF", "#CDB6F3" }, "#overview_title"),

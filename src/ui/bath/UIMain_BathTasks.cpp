@@ -57,6 +57,7 @@ UIMain_Bath::Tasks::Tasks(UIMain_Bath& page) : Part(page) {
 
     BtnChest = page.RegistCompent<Node>(buttons + "chestButton");
     BtnDecorate = page.RegistCompent<Node>(buttons + "ZSButton");
+    lockedDecorate = page.RegistCompent<Node>(buttons + "ZSLocked");
     TxtChestRemainNum = page.RegistCompent<Text>(buttons + "chestButton/TipsRed/Text1");
     RefreshRedPointAfterGuide();
     RefreshRedPoint_PermanentBuff();
@@ -156,6 +157,7 @@ void UIMain_Bath::Tasks::SetStageButtons() {
     const bool isOpen = BathPlayer().sceneID >= GameConst::firstDecorationSceneID;
     BtnChest->SetActive(isOpen);
     BtnDecorate->SetActive(isOpen);
+    lockedDecorate->SetActive(!isOpen);
     SetChestRemainNum();
 }
 

@@ -25,7 +25,7 @@ private:
 
     Node *redPointCreateService = nullptr, *redPointCreateScene = nullptr, *redPointTask = nullptr;
     Node *redPointPermanentBuff = nullptr, *redPointDecoration = nullptr;
-    Node *BtnChest = nullptr, *BtnDecorate = nullptr;
+    Node *BtnChest = nullptr, *BtnDecorate = nullptr, *lockedDecorate = nullptr;
     Text* TxtChestRemainNum = nullptr;
     Text *TexTaskTitle = nullptr, *TexTaskTarget = nullptr;
     Image* ImgTaskBar = nullptr;
