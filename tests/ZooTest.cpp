@@ -241,6 +241,16 @@ TEST(Zoo, WaysMeet) {
     EXPECT_EQ(ways.at("path_shuttlegoback").back(), ways.at("path_shuttlepath3").back());
 }
 
+// A tiger is 4 long, an elephant nearly 7.
+TEST(Zoo, TheFirstAnimalsOfAPenKeepApart) {
+    for (const int pen : {1001, 1016}) {
+        const std::vector<Vec3>& homes = ZooPlan::PlacesOf(pen).animalPosList;
+        for (size_t i = 0; i < 5; i++)
+            for (size_t j = 0; j < i; j++)
+                EXPECT_GT(glm::distance(homes[i], homes[j]), 7) << pen << ": " << i << ", " << j;
+    }
+}
+
 TEST(Zoo, TheCameraGlidesOnWhenTheFingerLifts) {
     House zoo(House::Zoo(1));
     zoo.Run(1);
