@@ -394,6 +394,9 @@ flat out vec4 colour;
 void main() {
     corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 2.0 - 1.0;
     kind = int(positionAndKind.w + 0.5);
+    // A glow stands on a corner: its upper half faces the camera, the lower one lies flat, or the floor would cut it.
+    bool isGlow = kind == 3;
+    if (isGlow) corner = vec2(corner.x - corner.y, corner.x + corner.y) * 0.7071;
     vec2 d = corner * shape.xy;
     vec3 point = positionAndKind.xyz;
     if (kind < 2) {  // lies on the ground
@@ -401,6 +404,8 @@ void main() {
         point += vec3(d.x * c + d.y * s, 0.0, d.y * c - d.x * s);
     } else {
         point += right * d.x + up * d.y;
+        vec3 forward = cross(up, right);
+        if (isGlow) point -= forward * (min(d.y, 0.0) * up.y / forward.y);
     }
     sizeAndPhase = shape.xyw;
     colour = colourIn;
