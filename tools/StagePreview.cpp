@@ -254,7 +254,9 @@ void StagePreview::AddStills(ScenePainter& painter) const {
 void StagePreview::AddMoving(ScenePainter& painter, double time) const {
     for (size_t i = 0; i < parts.size(); i++) {
         if (!IsShown(int(i))) continue;
-        if (parts[i].model && (*parts[i].value)["Shape"]["moving"]) painter.AddMoving(parts[i].model, parts[i].place);
+        if (parts[i].model && (*parts[i].value)["Shape"]["moving"])
+            painter.AddMoving(
+                {parts[i].model, parts[i].place, SurfaceLook::Solid, painter.LightOn(parts[i].model, parts[i].place)});
         const Value& effect = (*parts[i].value)["Particles"];
         if (!effect["playOnAwake"].Bool()) continue;
         const std::string& kind = effect["kind"].Text();

@@ -269,11 +269,6 @@ void Animation::StepAll() {
             if (!isOld && !animation.waits) Figure::CheerFor(animation.GetNode().Position());
             continue;
         }
-        // The copies of what is new stay until the real ones are in the picture.
-        constexpr float covered = 0.12f;
-        if (animation.festive && animation.celebrates && !SceneDrawer::IsComplete() &&
-            animation.Seconds() > clip->length - covered)
-            animation.KeepSeconds(clip->length - covered);
         double seconds = animation.Seconds();
         if (animation.Loops(*clip))
             seconds = std::fmod(seconds, clip->length);

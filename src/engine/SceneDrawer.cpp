@@ -1,5 +1,6 @@
 #include "engine/SceneDrawer.h"
 
+#include <algorithm>
 #include <cmath>
 
 #include "engine/Animation.h"
@@ -21,6 +22,7 @@ SceneDrawer::Curtain curtain = SceneDrawer::Curtain::Open;
 bool isComplete = true;  // without a window nobody sees it
 
 bool IsMoving(const Shape& shape) { return shape.moving || shape.Look() != SurfaceLook::Solid; }
+bool IsParked(const Shape& shape) { return shape.GetNode().Position().y < Node::parkedBelow; }
 }  // namespace
 
 SceneDrawer::SceneDrawer(App& newApp) : app(newApp) {
@@ -50,11 +52,11 @@ void SceneDrawer::Draw() {
     const bool areMade = models.Provide(app.IsHeadless());
     frame++;
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
-    AddShapes(areMade);
+    AddShapes();
     if (app.IsHeadless()) {  // the walls are known before anybody steps aside
         painter->Finish();
         painter->Draw(camera->View(), Time::Exact(), 0);
-        AddShapes(areMade);
+        AddShapes();
     }
     const float seconds = float(Time::Exact() - std::exchange(lastDrawn, Time::Exact()));
     PartCrowd(seconds);
@@ -75,18 +77,33 @@ void SceneDrawer::ForgetStills() {
     if (stills.empty()) return;
     for (const auto& [shape, still] : stills) painter->RemoveStill(still.id);
     stills.clear();
+    moving.clear();
     painter->ForgetPicture();
 }
 
-// While models are still being made, what stands stays as it is: else there would be gaps in the picture. What moves
-// appears together with what came with it and stands.
-void SceneDrawer::AddShapes(bool areMade) {
-    if (areMade && !UpdateStills() && !painter->IsMending()) paintedUntil = Time::Exact();
+// While models of what stands are still being made, all of it stays as it is: else there would be gaps in the picture.
+// What moves appears together with what came with it and stands, and leaves together with the picture without it.
+void SceneDrawer::AddShapes() {
+    const bool areStillsMade = std::ranges::all_of(
+        Shape::Shown(), [](const Shape* shape) { return IsMoving(*shape) || shape->HasModel() || IsParked(*shape); });
+    const bool isPainted = areStillsMade && !UpdateStills() && !painter->IsMending();
+    if (isPainted) paintedUntil = Time::Exact();
     for (Shape* shape : Shape::Shown()) {
-        if (!IsMoving(*shape) || shape->ShownSince() > paintedUntil || !(areMade || shape->HasModel())) continue;
+        if (!IsMoving(*shape) || shape->ShownSince() > paintedUntil || !shape->HasModel()) continue;
         const Mat4 place = shape->GetNode().WorldMatrix();
-        if (place[3].y >= Node::parkedBelow) painter->AddMoving(shape->GetModel(), place, shape->Look());
+        if (place[3].y < Node::parkedBelow) {
+            moving.erase(shape);
+            continue;
+        }
+        const ModelRef& model = shape->GetModel();
+        const Moving& thing = moving[shape] = {{model, place, shape->Look(), painter->LightOn(model, place)}, frame};
+        painter->AddMoving(thing.drawn);
     }
+    std::erase_if(moving, [&](const auto& entry) {
+        const Moving& thing = entry.second;
+        if (thing.seen != frame && !isPainted) painter->AddMoving(thing.drawn);
+        return thing.seen != frame && isPainted;
+    });
 }
 
 bool SceneDrawer::UpdateStills() {

@@ -34,9 +34,13 @@ private:
         Mat4 place;
         int64_t seen;
     };
+    struct Moving {
+        ScenePainter::Moving drawn;
+        int64_t seen;
+    };
     void Draw();
     void ForgetStills();
-    void AddShapes(bool areMade);
+    void AddShapes();
     bool UpdateStills();  // false when nothing has changed
     void AddFigures();
     const FigureSet* FiguresOf(const std::string& kind);  // null when there is no such asset
@@ -46,6 +50,7 @@ private:
     std::unique_ptr<ScenePainter> painter;                      // made for the first picture
     std::map<std::string, std::unique_ptr<FigureSet>> figures;  // by kind
     std::unordered_map<const Shape*, Still> stills;
+    std::unordered_map<const Shape*, Moving> moving;
     int64_t frame = 0;
     double lastDrawn = 0;
     double paintedUntil = 0;  // what is newer isn't in the picture yet

@@ -13,7 +13,7 @@ constexpr float largestReach = 2.6f;   // of a figure, around its feet
 // Bathers darken when they walk into shade; at night the lamps take the place of the sun.
 float LightAt(const FigureDraw& figure, const Mood& mood, const GroundMap& ground) {
     const Vec3 feet(figure.place[3]);
-    const float sun = figure.lying || feet.y > 0.5f ? 1 : ground.SunReach(feet);  // who stands high is in no shade
+    const float sun = figure.lying ? 1 : ground.SunReach(feet);
     if (mood.night == 0) return sun;
     const float lamps = ground.LampLight(feet);
     if (mood.night <= 0.5f) return glm::mix(sun, std::max(0.9f * sun, lamps), 2 * mood.night);

@@ -344,7 +344,7 @@ bool GroundMap::IsInBorder(glm::ivec2 texel) const {
 
 float GroundMap::SunReach(Vec3 point) const {
     const glm::ivec2 at = TexelAt(point);
-    if (IsInBorder(at) || BlockAt(at.x, at.y).isSunny) return 1;
+    if (point.y > 0.5f || IsInBorder(at) || BlockAt(at.x, at.y).isSunny) return 1;
     const uint16_t* here = &heights[size_t(at.y * width + at.x)];
     float reach = 1;
     for (const SunStep& step : towardsSun)

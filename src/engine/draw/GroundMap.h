@@ -24,7 +24,8 @@ public:
     // Finds the heights of one more strip, for bathers that nobody sees; false when all are known.
     bool ProvideHeights(const std::vector<Still>& stills);
 
-    float SunReach(Vec3 point) const;   // 0.5 above the ground: 1 in the sun, 0 in the shade
+    // 0.5 above the ground: 1 in the sun, 0 in the shade. What stands higher is in none.
+    float SunReach(Vec3 point) const;
     float LampLight(Vec3 point) const;  // 0..1
     float Height(Vec3 point) const;
 

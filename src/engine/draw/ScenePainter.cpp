@@ -15,8 +15,15 @@ ScenePainter::ScenePainter()
       patternedMoving(shaders::surfaceVertex, shaders::patterns + shaders::movingFragment),
       waterProgram(shaders::waterVertex, shaders::waterFragment) {}
 
-void ScenePainter::AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look) {
-    moving.push_back({model, toLook * place, look});
+void ScenePainter::AddMoving(const Moving& thing) {
+    moving.push_back(thing);
+    moving.back().place = toLook * thing.place;
+}
+
+Vec2 ScenePainter::LightOn(const ModelRef& model, const Mat4& place) const {
+    const Bounds bounds = model->bounds.Placed(toLook * place);
+    const Vec3 middle = (bounds.min + bounds.max) * 0.5f, foot(middle.x, bounds.min.y, middle.z);
+    return {scene.Ground().SunReach(foot), scene.Ground().LampLight(foot)};
 }
 
 void ScenePainter::AddFigure(const FigureDraw& figure) {
@@ -99,7 +106,7 @@ void ScenePainter::AddShadowsAndRings(const Mood& mood, double time) {
 void ScenePainter::AddRing(const FigureDraw& figure, double time) {
     const Vec3 feet(figure.place[3]);
     float surface = feet.y + 0.25f;
-    for (const Water& water : scene.Waters())
+    for (const Water& water : picture.Waters())
         if (const auto area = water.Bounds(); feet.x > area.x && feet.x < area.z && feet.z > area.y && feet.z < area.w)
             surface = water.height;
     const float phase = float(std::fmod(time * 0.45, 1000.0)) + std::abs(feet.x * 3.7f + feet.z * 1.3f);
@@ -154,7 +161,7 @@ void ScenePainter::AddShadows(const FigureDraw& figure, const Mood& mood) {
 
 void ScenePainter::AddHalos(const Mood& mood) {
     if (mood.night <= 0.2f) return;
-    for (const Lamp& lamp : scene.Lamps())
+    for (const Lamp& lamp : picture.Lamps())
         quads.push_back({SoftQuad::Kind::Glow,
                          lamp.position,
                          Vec2(lamp.radius * 0.34f),
@@ -188,9 +195,8 @@ void ScenePainter::DrawMoving(GlProgram& program, const ViewPlane& plane, const 
                 glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
             }
         }
-        const Vec3 position(thing.place[3]);
         program.Set("look", int(thing.look));
-        program.Set("reach", Vec2(scene.Ground().SunReach(position), scene.Ground().LampLight(position)));
+        program.Set("reach", thing.light);
         buffers.Draw(thing.model, thing.place, program, [](const Bounds&) { return true; });
     }
     glDisable(GL_CULL_FACE);
@@ -198,8 +204,7 @@ void ScenePainter::DrawMoving(GlProgram& program, const ViewPlane& plane, const 
 }
 
 void ScenePainter::DrawWater(const ViewPlane& plane, const Rect& seen, const Mood& mood, double time) {
-    if (!picture.IsMending()) waters = scene.Waters();
-    if (waters.empty()) return;
+    if (picture.Waters().empty()) return;
     waterProgram.Use();
     waterProgram.Set("toClip", plane.ToClip(seen));
     waterProgram.Set("time", float(std::fmod(time, 3600.0)));
@@ -210,7 +215,7 @@ void ScenePainter::DrawWater(const ViewPlane& plane, const Rect& seen, const Moo
     glBlendFunc(GL_SRC_ALPHA, GL_ONE_MINUS_SRC_ALPHA);
     glDepthMask(GL_FALSE);
     glBindVertexArray(nothing);
-    for (const Water& water : waters) {
+    for (const Water& water : picture.Waters()) {
         waterProgram.Set("bounds", water.Bounds());
         waterProgram.Set("basin", water.basin);
         waterProgram.Set("joined", water.joined);

@@ -23,12 +23,19 @@ public:
     void RemoveStill(StillId id) { scene.Remove(id); }
 
     // For the next frame only.
-    void AddMoving(const ModelRef& model, const Mat4& place, SurfaceLook look = SurfaceLook::Solid);
+    struct Moving {
+        ModelRef model;
+        Mat4 place;
+        SurfaceLook look;
+        Vec2 light;  // how much of the sun and of the lamps reaches it: see LightOn
+    };
+    void AddMoving(const Moving& thing);
     void AddFigure(const FigureDraw& figure);
     void AddQuad(const SoftQuad& quad);
 
     void SetMood(int mood, float seconds) { picture.SetMood(mood, seconds); }  // 0 day, 1 evening, 2 night
 
+    Vec2 LightOn(const ModelRef& model, const Mat4& place) const;
     // Of what stood there in the last picture.
     float GroundHeight(Vec3 point) const { return scene.Ground().Height(Vec3(toLook * Vec4(point, 1))); }
 
@@ -44,11 +51,6 @@ public:
     void ForgetPicture() { picture.Forget(); }  // before another scene
 
 private:
-    struct Moving {
-        ModelRef model;
-        Mat4 place;
-        SurfaceLook look;
-    };
     void Compose(const SceneView& view, double time, GLuint target);
     void AddShadowsAndRings(const Mood& mood, double time);
     void AddRing(const FigureDraw& figure, double time);
@@ -76,7 +78,6 @@ private:
     GlProgram plainMoving, patternedMoving, waterProgram;
     GlVertexArray nothing;
     bool isCovered = false;
-    std::vector<Water> waters;  // those that the picture shows
     std::vector<Moving> moving;
     std::vector<FigureDraw> figures;
     std::vector<SoftQuad> quads, shadows;

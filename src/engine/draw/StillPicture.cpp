@@ -215,10 +215,17 @@ bool StillPicture::LookAhead(const SceneView& view) {
 }
 
 bool StillPicture::IsComplete() const {
-    return shown && shown->PixelSize() == lastView.PixelSize() && shown->Has(Seen(*shown, lastView), Quality::Quick);
+    return shown && shown->PixelSize() == lastView.PixelSize() && shown->Has(Seen(*shown, lastView), Quality::Quick) &&
+           !IsFadingToWrong();
 }
 
-bool StillPicture::IsMending() const { return shown && !isMended && !shown->Wrong(Seen(*shown, lastView)).empty(); }
+bool StillPicture::HasWrong(const std::optional<StillLayer>& layer) const {
+    return layer && !layer->Wrong(Seen(*layer, lastView)).empty();
+}
+
+bool StillPicture::IsFadingToWrong() const { return fade > 0 && HasWrong(next); }
+
+bool StillPicture::IsMending() const { return (!isMended && HasWrong(shown)) || IsFadingToWrong(); }
 
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
     // Nobody waits for what can't be seen yet.
@@ -244,6 +251,10 @@ PixelRect StillPicture::Seen(const StillLayer& layer, const SceneView& view, int
 }
 
 void StillPicture::Copy(const SceneView& view) {
+    if (!HasWrong(shown) && !IsFadingToWrong()) {
+        lamps = scene.Lamps();
+        waters = scene.Waters();
+    }
     glViewport(0, 0, view.width, view.height);
     glDisable(GL_CULL_FACE);
     glEnable(GL_DEPTH_TEST);

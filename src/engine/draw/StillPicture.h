@@ -23,6 +23,9 @@ public:
     void Forget();                        // else the old scene is seen where the next isn't drawn yet
     bool IsComplete() const;              // all that the last view saw is as the scene stands now
     bool IsMending() const;               // something has come or gone that the next picture won't show yet
+    // Of what the last copy shows.
+    const std::vector<Lamp>& Lamps() const { return lamps; }
+    const std::vector<Water>& Waters() const { return waters; }
     const ViewPlane& Plane() const { return painter.plane; }
 
 private:
@@ -30,6 +33,8 @@ private:
     void Fit(const SceneView& view);
     void Prepare(const SceneView& view);
     void TakeChanges();
+    bool HasWrong(const std::optional<StillLayer>& layer) const;  // in view
+    bool IsFadingToWrong() const;
     void ChooseNextLayer(const SceneView& view);
     bool Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted);  // false when time is up
     bool Improve(StillLayer& layer, const PixelRect& area, int most, Quality wanted);
@@ -45,6 +50,8 @@ private:
     std::optional<StillLayer> shown, next, overview;  // the coarse overview fills gaps
     std::optional<StillLayer> mended;                 // what was bought in view, until all of it is painted
     bool isMended = false;                            // the next picture shows it
+    std::vector<Lamp> lamps;
+    std::vector<Water> waters;
     struct Kept {
         ViewPlane plane;
         std::optional<StillLayer> shown, overview;
