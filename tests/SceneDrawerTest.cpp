@@ -41,6 +41,9 @@ TEST(SceneDrawer, NothingIsMissingWhileItIsPainted) {
         for (int i = 0; i < 20; i++) EXPECT_TRUE(showsRed()) << "frame " << i << " without the copy";
         show("thing", false);
         EXPECT_FALSE(showsRedAtLast());
+
+        show("camera", false), show("other camera", true), show("other thing", true);
+        EXPECT_TRUE(showsRed()) << "after a cut";
     }
     ::unsetenv("SDL_VIDEODRIVER");
 }

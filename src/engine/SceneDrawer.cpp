@@ -49,7 +49,9 @@ void SceneDrawer::Draw() {
     painter->SetCovered(curtain != Curtain::Open && !app.IsHeadless());
     // The shaders get ready while the first stage is put together.
     if (curtain == Curtain::Building) return painter->Draw(camera->View(), Time::Exact(), 0);
-    const bool areMade = models.Provide(app.IsHeadless());
+    // After a cut all that is in view is painted at once, and nothing may be missing there.
+    const bool isCut = std::exchange(lastCamera, camera) != camera && curtain == Curtain::Open;
+    const bool areMade = models.Provide(app.IsHeadless() || isCut);
     frame++;
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes();

@@ -8,6 +8,7 @@
 #include "engine/ModelQueue.h"
 
 class App;
+class Camera;
 class Shape;
 
 // Draws what stands in the scene, as the main camera sees it: shapes, figures and particles. Made beside the app.
@@ -51,6 +52,7 @@ private:
     std::map<std::string, std::unique_ptr<FigureSet>> figures;  // by kind
     std::unordered_map<const Shape*, Still> stills;
     std::unordered_map<const Shape*, Moving> moving;
+    const Camera* lastCamera = nullptr;
     int64_t frame = 0;
     double lastDrawn = 0;
     double paintedUntil = 0;  // what is newer isn't in the picture yet

@@ -14,7 +14,7 @@ void RotationCamera::OnEnable() {
 
 void RotationCamera::Update() {
     if (!selectCenter) return OnEnable();
-    constexpr int always = 2;  // the first picture takes longer anywhere
+    constexpr int always = 1;  // the first picture takes longer anywhere
     constexpr float smooth = 0.05f;
     isTooSlow = isTooSlow || (++steps > always && Time::Delta() > smooth);
     if (isTooSlow) return;
