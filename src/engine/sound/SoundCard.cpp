@@ -81,6 +81,7 @@ void SoundCard::Line::Run() {
         fault = error;
         if (!ends || device) changed.wait_for(lock, betweenLooks, [&] { return std::exchange(news, false); });
     }
+    SDL_TLSCleanup();  // only SDL's own threads do it by themselves
     ended = true;
     changed.notify_all();
 }
