@@ -8,6 +8,7 @@
 #include "camera/TraceCamera.h"
 #include "engine/Camera.h"
 #include "engine/Input.h"
+#include "engine/ui/Canvas.h"
 #include "engine/ui/Text.h"
 #include "House.h"
 #include "ui/zoo/UIBuildShowPage.h"
@@ -249,6 +250,28 @@ TEST(Zoo, TheFirstAnimalsOfAPenKeepApart) {
             for (size_t j = 0; j < i; j++)
                 EXPECT_GT(glm::distance(homes[i], homes[j]), 7) << pen << ": " << i << ", " << j;
     }
+}
+
+// The button offers the cheapest level, which may soon be another pen's.
+TEST(Zoo, WhoHoldsTheButtonSeesWhoseLevelHePaysFor) {
+    PlayerData save = House::Zoo(2);
+    save.playerZoo.penguinLittleZooModuleDatas[0].level = 60;
+    House zoo(save);
+    zoo.Run(3);
+    const char* path = "UINewIdleUIMainPage/SetMainShow/LowerButtonGroup/LvUpGroup/LvUpButton";
+    const Vec2 button(Scene::Get().Find(path)->Position());
+    Input::MoveFinger(0, true, Camera::ScreenSize() / 2.0f + button * Camera::ScreenSize().y / Canvas::worldHeight);
+    int last = 0, changes = 0;
+    double paid = 0;
+    zoo.Listen([&](const Message& message) {
+        const auto* level = message.Get(Id::SetPenguinLittleZooLevel);
+        if (!level) return;
+        if (std::exchange(last, level->detailVal) != level->detailVal && ++changes > 1)
+            EXPECT_GT(Time::Exact() - paid, 0.5);
+        paid = Time::Exact();
+    });
+    zoo.Run(20);
+    EXPECT_GT(changes, 2);
 }
 
 TEST(Zoo, TheCameraGlidesOnWhenTheFingerLifts) {

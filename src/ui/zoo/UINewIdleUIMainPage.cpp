@@ -56,11 +56,11 @@ void UINewIdleUIMainPage::Attach() {
     LvUpGroup = RegistCompent<Node>("SetMainShow/LowerButtonGroup/LvUpGroup");
     LvUpButton = LvUpGroup->Find("LvUpButton")->Get<Button>();
     LvUpButton->SetClick([this] { OnLongPressLvUpButton(); });
-    RepeatButton& held = *LvUpButton->GetNode().Add<RepeatButton>();
-    held.onPress = [this] {
+    heldLvUpButton = LvUpButton->GetNode().Add<RepeatButton>();
+    heldLvUpButton->onPress = [this] {
         if (!UINewIdieGuidePage::IsGuiding()) OnLongPressLvUpButton();
     };
-    held.onRelease = [this] { interval = firstInterval; };
+    heldLvUpButton->onRelease = [this] { interval = firstInterval; };
     RegistAllCompent_TestButton();
 }
 
@@ -135,7 +135,11 @@ void UINewIdleUIMainPage::InitCompent_Upgrade() {
     Upgrade_IsBool = PlayerDataModule::GetUpgradeLittleZooLevelList(pens);
     LvUpGroup->SetActive(!pens.empty());
     if (pens.empty()) return;
-    Upgrade_littleZooID = pens.front().littleZooID;
+    const int before = std::exchange(Upgrade_littleZooID, pens.front().littleZooID);
+    if (before != Upgrade_littleZooID && heldLvUpButton->isPointerDown) {  // he sees whose turn it is before he pays
+        interval = firstInterval;
+        heldLvUpButton->OnPointerDown({});
+    }
     const PenguinLittleZooModuleData& pen = SavedZoo().GetPenguinLittleZooModuleData(Upgrade_littleZooID);
     const animalupCell& animal =
         animalupConfig::getInstace().GetRow(buildupConfig::getInstace().GetRow(Upgrade_littleZooID).ReserveAnimal);

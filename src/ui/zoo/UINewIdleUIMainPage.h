@@ -47,6 +47,7 @@ private:
     Node* TaskButton_effectNode = nullptr;
     Node* LvUpGroup = nullptr;
     Button* LvUpButton = nullptr;
+    RepeatButton* heldLvUpButton = nullptr;
 
     bool isStale = true;  // something has changed since the last frame
     int Upgrade_littleZooID = 0;
