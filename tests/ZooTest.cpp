@@ -259,15 +259,15 @@ TEST(Zoo, WhoHoldsTheButtonSeesWhoseLevelHePaysFor) {
     House zoo(save);
     zoo.Run(3);
     const char* path = "UINewIdleUIMainPage/SetMainShow/LowerButtonGroup/LvUpGroup/LvUpButton";
-    const Vec2 button(Scene::Get().Find(path)->Position());
-    Input::MoveFinger(0, true, Camera::ScreenSize() / 2.0f + button * Camera::ScreenSize().y / Canvas::worldHeight);
+    Input::MoveFinger(0, true, Canvas::PixelOf(*Scene::Get().Find(path)));
     int last = 0, changes = 0;
     double paid = 0;
     zoo.Listen([&](const Message& message) {
         const auto* level = message.Get(Id::SetPenguinLittleZooLevel);
         if (!level) return;
-        if (std::exchange(last, level->detailVal) != level->detailVal && ++changes > 1)
-            EXPECT_GT(Time::Exact() - paid, 0.5);
+        const bool isAnother = std::exchange(last, level->detailVal) != level->detailVal;
+        changes += isAnother;
+        EXPECT_TRUE(!isAnother || Time::Exact() - paid > 0.5);
         paid = Time::Exact();
     });
     zoo.Run(20);

@@ -114,7 +114,7 @@ function card_page(top, height, fields, more)
     })
     if fields.close ~= false then
         table.insert(page, panel("Button_close", { 632, top - 14, 76, 76, to = middle }, "looks/close", {
-            Panel = { look = "looks/close", raycast = true }, Button = {},
+            Panel = { look = "looks/close", raycast = true }, Button = { back = true },
         }))
     end
     return with(page, more)

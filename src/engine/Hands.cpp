@@ -208,11 +208,9 @@ Node& Hands::Find(const std::string& path) const {
 }
 
 Vec2 Hands::PixelOf(const Node& node) const {
-    if (const RectTransform* rect = node.Rect()) {
-        const Canvas* canvas = Canvas::Around(node);
-        if (!canvas) Fail("{} is on no canvas", node.Path());
-        const Vec3 middle = node.TransformPoint(Vec3(rect->LocalMin() + rect->Size() / 2.0f, 0));
-        return Vec2(canvas->ToPixels() * Vec4(canvas->GetNode().InverseTransformPoint(middle), 1));
+    if (node.Rect()) {
+        if (!Canvas::Around(node)) Fail("{} is on no canvas", node.Path());
+        return Canvas::PixelOf(node);
     }
     if (const Camera* camera = Camera::Main()) return camera->WorldToScreenPoint(node.Position());
     Fail("no camera sees {}", node.Path());

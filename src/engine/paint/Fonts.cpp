@@ -184,6 +184,10 @@ GlyphPicture Fonts::Draw(FontFace which, uint16_t glyph, float size, float outli
     if (!face) return picture;
     FT_Set_Char_Size(face->type, 0, FT_F26Dot6(std::lround(size * fontFiles[size_t(which)].size * 64)), 72, 72);
     if (FT_Load_Glyph(face->type, glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP)) return picture;
+    // Dosis has a dot in its zero, which would read as an eight.
+    FT_Outline& shape = face->type->glyph->outline;
+    if (shape.n_contours == 3 && glyph == FT_Get_Char_Index(face->type, '0'))
+        shape.n_points = decltype(shape.n_points)(shape.contours[--shape.n_contours - 1] + 1);
     FT_Glyph drawn = nullptr;
     if (FT_Get_Glyph(face->type->glyph, &drawn)) return picture;
     if (outline > 0) {

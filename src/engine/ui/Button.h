@@ -14,7 +14,7 @@ public:
     using Listener = std::function<void()>;
     FIELDS(Button, interactable, back)
 
-    bool back = false;        // Escape clicks it, before anything below hears of it
+    bool back = false;        // Escape clicks it where a finger could, before anything below hears of it
     static Button* OnBack();  // the last shown of those, or null
 
     bool IsInteractable() const { return interactable; }

@@ -63,6 +63,13 @@ Canvas* Canvas::Around(const Node& node) {
     return nullptr;
 }
 
+Vec2 Canvas::PixelOf(const Node& node) {
+    const Canvas& canvas = *Around(node);
+    const RectTransform& rect = *node.Rect();
+    const Vec3 middle = node.TransformPoint(Vec3(rect.LocalMin() + rect.Size() / 2.0f, 0));
+    return Vec2(canvas.ToPixels() * Vec4(canvas.GetNode().InverseTransformPoint(middle), 1));
+}
+
 bool Canvas::IsLayer() const { return !world && !(GetNode().Parent() && Around(*GetNode().Parent())); }
 
 void Canvas::Awake() {

@@ -25,6 +25,7 @@ public:
     static void FillScreen();                                 // at the start and when the window has changed
     static Vec2 ScreenSize();                                 // in reference units
     static float PixelsPerUnit();
+    static Vec2 PixelOf(const Node& node);  // its middle; it must be on a canvas
 
     void SetOrder(int newOrder);
     Mat4 ToPixels() const;  // from the node's local space

@@ -76,7 +76,8 @@ void EventSystem::End(const Press& press, Vec2 pixel) {
 }
 
 void EventSystem::Step(const std::vector<Touch>& touches) {
-    if (Button* button = Input::Back() ? Button::OnBack() : nullptr) {
+    Button* button = Input::Back() ? Button::OnBack() : nullptr;
+    if (button && HandlerAbove<PointerHandler>(TopAt(Canvas::PixelOf(button->GetNode()))) == button) {
         Input::TakeBack();
         button->Click();
     }
