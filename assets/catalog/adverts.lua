@@ -25,7 +25,10 @@ return {
             label("", { 50, 196, 620, 130, to = { 0.5, 0.5 } }, "#newcity_tips7", { size = 42, extra = true, colour = "#FFFFFF", outline = { 4, "#147881" } }),
             node("bar", { 130, 826, 380, 44, to = { 0.5, 0.5 } }, { Panel = { look = "looks/bar_track" }, bar("fill", { 0, 0, 380, 44 }) }),
             panel("left", { 530, 808, 80, 80, to = { 0.5, 0.5 } }, "looks/pill", { label("text", { 0, 0, 80, 80 }, "", with(types.value, { size = 34 })) }),
-            panel("done", { 530, 808, 80, 80, to = { 0.5, 0.5 } }, "looks/pill", { active = false, panel("", { 20, 22, 40, 36 }, "looks/tick") }),
+            panel("done", { 530, 808, 80, 80, to = { 0.5, 0.5 } }, "looks/pill", {
+                active = false, Panel = { look = "looks/pill", raycast = true }, Button = {},
+                panel("", { 20, 22, 40, 36 }, "looks/tick"),
+            }),
             panel("close", { 620, 126, 76, 76, to = { 1, 1 } }, "looks/close", { Panel = { look = "looks/close", raycast = true }, Button = { back = true } }),
         }),
     },

@@ -65,7 +65,8 @@ private:
         bool closed = false;
         card->Survive();
         UIPage::GetTransTemplateAllTextShow(*card);
-        card->Find("page/close")->Get<Button>()->SetClick([&closed] { closed = true; });
+        for (const char* button : {"page/close", "page/done"})
+            card->Find(button)->Get<Button>()->SetClick([&closed] { closed = true; });
         Text* left = card->Find("page/left/text")->Get<Text>();
         Image* bar = card->Find("page/bar/fill")->Get<Image>();
         listener->onAdShow();
