@@ -188,17 +188,20 @@ local function open_pen(family, step)
   return full, things
 end
 
--- What stands in a pen hops for joy when the game plays "build"; until then nothing of it moves.
+-- What stands in a pen hops for joy when the game plays "build"; until then nothing of it moves. The copies that hop are
+-- first under the ground for a moment, where their models get ready.
 local function joyful(things)
-  local all, clip = group{}, { { "things", "active", { 0, true }, { .01, false }, { 1.3, false }, { 1.3, true } } }
+  local from, to = .3, 1.6
+  local all, clip = group{}, { { "things", "active", { 0, true }, { from, true }, { from, false }, { to, false }, { to, true } } }
   local event = { name="event", Animation={ clips={ build=clip } }, still(all, { name="things" }) }
   for i, thing in ipairs(things) do
     local prop, x, z, turn = table.unpack(thing)
-    local name, t = "thing" .. i, i * .09
+    local name, t = "thing" .. i, from + i * .09
     all[i] = put(prop, x, z, turn, .03)
     event[#event + 1] = { name=name, active=false, at={ x, .03, z }, rot={ 0, turn or 0, 0 }, Shape={ shape=prop, moving=true } }
     for _, track in ipairs{
-      { "active", { 0, false }, { .01, true }, { 1.5, true }, { 1.5, false } }, { "move", { t, { 0, 0, 0 } }, { t + .2, { 0, .9, 0 }, "OutSine" }, { t + .42, { 0, 0, 0 }, "InSine" } },
+      { "active", { 0, true }, { from / 2, true }, { from / 2, false }, { from, false }, { from, true }, { to, true }, { to, false } },
+      { "move", { 0, { 0, -4, 0 } }, { from / 2, { 0, -4, 0 } }, { from / 2, { 0, 0, 0 } }, { t, { 0, 0, 0 } }, { t + .2, { 0, .9, 0 }, "OutSine" }, { t + .42, { 0, 0, 0 }, "InSine" } },
       { "scale", { t, { 1, 1, 1 } }, { t + .1, { 1.15, .75, 1.15 }, "OutQuad" }, { t + .24, { .9, 1.2, .9 }, "InOutSine" }, { t + .42, { .95, 1.1, .95 } }, { t + .5, { 1.2, .7, 1.2 }, "OutQuad" },
         { t + .64, { .94, 1.1, .94 }, "InOutSine" }, { t + .78, { 1, 1, 1 }, "InOutSine" } },
     } do
