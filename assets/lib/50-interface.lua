@@ -21,6 +21,11 @@ function layer(name, more) return with({ name = name, Rect = { min = { 0, 0 }, m
 
 function panel(name, place, look, more) return node(name, place, with({ Panel = { look = look } }, more or {})) end
 
+-- What lies behind it can't be tapped through it.
+function solid_panel(name, place, look, more)
+    return panel(name, place, look, with({ Panel = { look = look, raycast = true } }, more or {}))
+end
+
 function picture(name, place, sprite, more) return node(name, place, with({ Image = { sprite = sprite } }, more or {})) end
 
 -- A bar that fills from the left, on its track.

@@ -41,7 +41,7 @@ end
 
 -- A counter: its picture lies over the left end of a pill, a change rises beside it.
 local function counter(name, place, icon, size, state, change)
-    return panel(name, place, "looks/pill", {
+    return solid_panel(name, place, "looks/pill", {
         label("GoldText", { 60, 0, place[3] - 72, 60, pivot = { 0, 0.5 } }, "", with(types.coins, { size = size })),
         picture("Icon", { -22, -8, 76, 76 }, glyph(icon), { Image = { sprite = glyph(icon), raycast = true }, Button = {} }),
         label("WaveText", change, "", with(types.coins, { size = 31, colour = "#4BA82B", outline = { 3.5, "#FFFFFF" } }), {
@@ -84,7 +84,7 @@ local function tester(name, x, title) return text_button(name, { x, 0, 150, 64 }
 return layer("UIMain_Bath", {
     layer("MoneyGroup", {
         counter("MoneyNumber", { 36, 20, 256, 60 }, "🪙", 38, "WaveText", { 226, 68, 220, 44 }),
-        panel("MoneyST", { 36, 90, 214, 42 }, "looks/income", {
+        solid_panel("MoneyST", { 36, 90, 214, 42 }, "looks/income", {
             label("SText", { 54, 0, 154, 42 }, "", types.income),
             picture("Icon", { 10, 3, 36, 36 }, glyph("📈"), { Image = { sprite = glyph("📈"), raycast = true }, Button = {} }),
         }),
