@@ -22,7 +22,8 @@ return with(zoo.always_there(), {
   { name="parking", at={ 160.5, 0, 10 } },
   { name="pens" },
   with(zoo.end_piece(), { name="end" }),
-  { name="start", { name="liwu01", at={ 66, 0, -18 } }, { name="liwu02", at={ 66, 0, -9 } }, { name="liwu03", at={ 56, 0, -14 } } },
+  { name="start", { name="liwu01", at={ 66, 0, -18 }, zoo.gift("yellow", "red", 12) }, { name="liwu02", at={ 66, 0, -9 }, zoo.gift("#ffb3c6", "white", -8) },
+    { name="liwu03", at={ 56, 0, -14 }, zoo.selling_stall() } },
   { name="SceneClick" },
   { name="SceneUIMountPoint", { name="MountPointGameObject", { name="LittleZooMountPoint" }, { name="TicketMountPoint" } } },
 })

@@ -56,6 +56,7 @@ void SceneClickObject::Follow() {
 void SceneClickObject::Show() {
     isShown = true;
     clickGo->SetActive(true);
+    if (thingGo) thingGo->SetActive(true);
     SetSlider(-1);
     Follow();
 }
@@ -63,6 +64,7 @@ void SceneClickObject::Show() {
 void SceneClickObject::Hide() {
     isShown = false;
     clickGo->SetActive(false);
+    if (thingGo) thingGo->SetActive(false);
     handGo->SetActive(false);
     Follow();
 }
@@ -116,6 +118,8 @@ SceneClickObject& SceneClickModule::Create(ClickedType kind, int littleZooID, No
     root->SetParent(Scene::Get().Find("SceneClick"), Node::Keep::Local);
     bubble.clickGo = root->Find(row.ClickPath);
     bubble.clickGo->Add<ZooSceneClickTag>()->Set(kind, littleZooID);
+    bubble.thingGo = relationGo ? relationGo->Find("thing") : nullptr;
+    if (bubble.thingGo) bubble.thingGo->Add<ZooSceneClickTag>()->Set(kind, littleZooID);
     bubble.UIGo = root->Find(row.UiPath);
     bubble.handGo = root->Find(row.HandPath);
     bubble.flutterEffSp.Init(root->Find(row.FlutterEffPath));

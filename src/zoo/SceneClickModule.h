@@ -17,6 +17,7 @@ struct SceneClickObject {
     int littleZooID = Const::Invalid_Int;
     Ref<Node> relationGo;   // what it floats over
     Ref<Node> clickGo;      // what is tapped
+    Ref<Node> thingGo;      // of the lawns: there as long as the bubble is, and can be tapped as well
     Ref<Node> UIGo;         // the amount that rises, its sparks, and how far the next coins are
     Ref<Node> handGo;       // of the guide
     Ref<Node> sliderTrans;  // only over pens

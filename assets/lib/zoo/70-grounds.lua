@@ -161,8 +161,15 @@ local function seller(z, col) return function() return keeper("cashier", -1.5, z
 
 ---- What stands on the lawns between the pens: {prop, x, z, radius, turn, size, alive=}
 
-local function gift(col, ribbon) return function() return group{ box{ 1.3, .85, 1.3, r=.06, col=col }, box{ 1.42, .24, 1.42, r=.06, at={ 0, .8, 0 }, col=col }, box{ .28, 1.06, 1.44, r=.03, col=ribbon }, box{ 1.44, 1.06, .28, r=.03, col=ribbon },
-  group{ at={ 0, 1.16, 0 }, scale=1.1, bow(ribbon) }, cyl{ 1.25, 1.2, .05, r=.02, sides=24, col="white" }, light={ at={ 0, 1, 1 }, r=2.4 } } end end
+-- What a bubble of the lawns floats over: it can be tapped like the bubble, and a gift is there as long as that.
+function gift(col, ribbon, turn)
+  return zoo_model(group{ box{ 1.3, .85, 1.3, r=.06, col=col }, box{ 1.42, .24, 1.42, r=.06, at={ 0, .8, 0 }, col=col }, box{ .28, 1.06, 1.44, r=.03, col=ribbon }, box{ 1.44, 1.06, .28, r=.03, col=ribbon },
+    group{ at={ 0, 1.16, 0 }, scale=1.1, bow(ribbon) } }, { name="thing", at={ 0, .08, 0 }, rot={ 0, 90 + turn, 0 }, Collider={ centre={ 0, .8, 0 }, size={ 2, 1.6, 2 } } })
+end
+function selling_stall() return { name="thing", Collider={ centre={ 0, 2.5, 0 }, size={ 5, 5, 7 } } } end
+local function gift_plate()
+  return group{ cyl{ 1.25, 1.2, .05, r=.02, sides=24, col="white" }, cyl{ 1.02, 1, .06, r=.01, sides=24, col="#f9c9bd" }, put(paw(1.5, "white"), 0, .08, 0, .045), light={ at={ 0, 1, 1 }, r=2.4 } }
+end
 local function shop() return group{ stall("purple", balloon("yellow", .3)), put(balloons(1.7, 6), 1.25, .2), put(balloons(1.5, 5), -1.25, .2) } end
 
 function carousel()
@@ -200,7 +207,7 @@ local function roofed_bench() return pavilion "teal" end
 local function camp() return group{ put(tent "orange", -1.4, 0, 20), put(tent "teal", 1.4, -.2, -20), put(fire_bowl(), 0, 1.4) } end
 
 attractions = {
-  { { gift("yellow", "red"), 66, -18, 3, 12 }, { gift("#ffb3c6", "white"), 66, -9, 3, -8 }, { shop, 56, -14, 4, 0, 1.15, alive={ seller(0) } }, { duck_lake(1.2), 35, -12, 8, alive={ ducks(1.2) } }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
+  { { gift_plate, 66, -18, 3 }, { gift_plate, 66, -9, 3 }, { shop, 56, -14, 4, 0, 1.15, alive={ seller(0) } }, { duck_lake(1.2), 35, -12, 8, alive={ ducks(1.2) } }, { hedge_animal "giraffe", 36, 62, 4, 20, 1.2 },
     { roofed_bench, 35, -44, 4, 0, 1.2 } },
   { { landing_place, 69, 4.4, 8 }, { duck_lake(1.5), 45, 8, 10, alive={ ducks(1.5) } }, { carousel, 56, -9, 6, 0, 1.1 }, { stalls("rose", "yellow"), 66, 23, 5, alive={ seller(-2.2), seller(2.2) } }, { picnic, 38, -8, 4, -20, 1.2 }, { picnic, 34, 62, 4, 30, 1.2 } },
   { { stalls("teal", "rose"), 63, -26.4, 5, alive={ seller(-2.2), seller(2.2) } }, { playground, 56, 22, 6, 0, 1.1 }, { hedge_animal "elephant", 48, -26.4, 4, 30, 1.2 }, { bridge_pond, 35, -30, 6, 0, 1.2 }, { picnic, 34, 10, 4, 10, 1.2 } },
