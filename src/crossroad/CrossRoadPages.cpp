@@ -5,6 +5,7 @@
 #include "crossroad/CrossRoadModelManager.h"
 #include "crossroad/CrossRoadStageManager.h"
 #include "crossroad/CrossRoadStrengthModule.h"
+#include "engine/Input.h"
 #include "engine/ui/Button.h"
 #include "engine/ui/Image.h"
 #include "engine/ui/Text.h"
@@ -33,6 +34,7 @@ void UILittleGameMainPage::Attach() {
     uIBackgroundImage = RegistCompent<Node>("UIBackgroundImage");
     reviveButton = RegistCompent<Node>("ReviveButton");
     tipsGroup = RegistCompent<Node>("TipsGroup");
+    holdAgainGroup = RegistCompent<Node>("HoldAgainGroup");
     scheduleSlider = RegistCompent<Image>("UP/ScheduleSlider");
     scheduleSlider_text = RegistCompent<Text>("UP/ScheduleSlider/FillArea/ValueText");
     numberText = RegistCompent<Text>("UP/MoneyGroup/NumberText");
@@ -43,9 +45,11 @@ void UILittleGameMainPage::Attach() {
 void UILittleGameMainPage::Active() {
     UIPage::Active();
     Listen(&UILittleGameMainPage::OnGetCrossRoadCameraStopMove, {GameMessageDefine::CrossRoadCameraStopMove});
+    Listen(&UILittleGameMainPage::OnGetCrossRoadAnimalTeamMove, {GameMessageDefine::CrossRoadAnimalTeamMove});
     Listen(&UILittleGameMainPage::OnGetCrossRoadAnimalTeamArrived, {GameMessageDefine::CrossRoadAnimalTeamArrived});
     numberText->SetText(GetL10NString("Ui_Text_123", StageID()));
     singleRoadSucceed = 0;
+    holdAgainGroup->SetActive(false);
     ShowProgress(0);
     ShowCover(true);
 }
@@ -66,9 +70,14 @@ void UILittleGameMainPage::OnClickReceiveButton() {
     if (!CrossRoadStrengthModule::IsFree(StageID())) Send(GameMessageDefine::AddStrength, {-1});
 }
 
+// The team waits at each road for a new touch: who still holds the last one is told so.
 void UILittleGameMainPage::OnGetCrossRoadCameraStopMove() {
-    ShowProgress(AddPercentage(++singleRoadSucceed, CrossRoadStageManager::Row().roadnum));
+    const int roads = CrossRoadStageManager::Row().roadnum;
+    ShowProgress(AddPercentage(++singleRoadSucceed, roads));
+    holdAgainGroup->SetActive(singleRoadSucceed < roads && !Input::Touches().empty());
 }
+
+void UILittleGameMainPage::OnGetCrossRoadAnimalTeamMove() { holdAgainGroup->SetActive(false); }
 
 void UILittleGameMainPage::OnGetCrossRoadAnimalTeamArrived() {
     PageMgr::ClosePage(this);

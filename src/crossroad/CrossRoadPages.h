@@ -19,6 +19,7 @@ public:
 private:
     void OnClickReceiveButton();
     void OnGetCrossRoadCameraStopMove();
+    void OnGetCrossRoadAnimalTeamMove();
     void OnGetCrossRoadAnimalTeamArrived();
     void ShowProgress(float part);
     void ShowCover(bool on);
@@ -26,6 +27,7 @@ private:
     Node* uIBackgroundImage = nullptr;
     Node* reviveButton = nullptr;
     Node* tipsGroup = nullptr;
+    Node* holdAgainGroup = nullptr;
     Image* scheduleSlider = nullptr;
     Text* scheduleSlider_text = nullptr;
     Text* numberText = nullptr;
