@@ -1,3 +1,5 @@
+#include "bath/BathGame.h"
+#include "crossroad/CrossRoadGame.h"
 #include "engine/Platform.h"
 #include "engine/Program.h"
 #include "Games.h"
@@ -9,12 +11,13 @@
 #include "shell/LoadingMgr.h"
 #include "shell/ZooGameLoader.h"
 #include "zoo/PlayerData.h"
+#include "zoo/ZooGame.h"
 
 namespace {
 PlayedGame Choose(const Options& options) {
-    if (options.game == "crossroad") return {"Cross the Road", std::string(PlayerData::prefsName)};
-    if (options.game == "zoo") return {"Zoo", std::string(PlayerData::prefsName)};
-    return {"Bath House", std::string(BathPlayerData::prefsName)};
+    if (options.game == "crossroad") return {CrossRoadGame::title, std::string(PlayerData::prefsName)};
+    if (options.game == "zoo") return {ZooGame::title, std::string(PlayerData::prefsName)};
+    return {BathGame::title, std::string(BathPlayerData::prefsName)};
 }
 
 void Prepare(const Options& options) {

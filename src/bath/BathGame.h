@@ -7,9 +7,11 @@ class EasyCameraMove;
 // The bath house, as the shell meets it.
 class BathGame : public Game {
 public:
+    static constexpr const char* title = "Bath House";
     BathGame();
     ~BathGame() override;
 
+    std::string Title() const override { return title; }
     int Stage() const override;
     void SetStage(int stage) override;
     std::string SceneOf(int stage) const override;

@@ -4,9 +4,11 @@
 // A stage of the cross-road game, as the shell meets it.
 class CrossRoadGame : public Game {
 public:
+    static constexpr const char* title = "Cross the Road";
     explicit CrossRoadGame(int stageID = 0);  // 0: the next one of the save
     static void Load(int stageID);            // leaves this one for it
 
+    std::string Title() const override { return title; }
     void Start() override;
     int Stage() const override { return stageID; }
     void SetStage(int stage) override { stageID = stage; }

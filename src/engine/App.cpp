@@ -79,6 +79,10 @@ App& App::Get() {
 
 glm::ivec2 App::Size() const { return window ? window->Size() : settings.size; }
 
+void App::SetTitle(const std::string& title) {
+    if (window) window->SetTitle(title);
+}
+
 std::shared_ptr<const SceneLoad> App::LoadScene(const std::string& name) {
     if (!assets->Find("scenes/" + name)) throw std::runtime_error("there is no scene " + name);
     load = std::make_shared<SceneLoad>(SceneLoad{name});

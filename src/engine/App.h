@@ -52,6 +52,7 @@ public:
     Speaker& GetSpeaker() { return speaker; }
     bool IsHeadless() const { return settings.headless; }
     glm::ivec2 Size() const;  // of the picture, in pixels
+    void SetTitle(const std::string& title);
 
     // The asset scenes/NAME lists the root nodes. It replaces all but the surviving nodes at the start of a later
     // frame. Throws when there is no such scene.

@@ -161,6 +161,8 @@ void Window::ReadEvents(bool wait) {
     }
 }
 
+void Window::SetTitle(const std::string& title) { SDL_SetWindowTitle(window, title.c_str()); }
+
 bool Window::IsVisible() const { return !(SDL_GetWindowFlags(window) & (SDL_WINDOW_HIDDEN | SDL_WINDOW_MINIMIZED)); }
 
 void Window::Show() { SDL_GL_SwapWindow(window); }

@@ -17,6 +17,7 @@ public:
 
     static constexpr glm::ivec2 referenceSize{720, 1280};
 
+    void SetTitle(const std::string& title);
     glm::ivec2 Size() const;  // in pixels
     void ReadEvents(bool wait);
     static void OnDisplayLost(void (*last)());  // the display server has gone; the program ends after this call

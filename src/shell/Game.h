@@ -17,6 +17,8 @@ public:
     // After the last run in a process: the game goes, with everything that it and the shell have made.
     static void Forget();
 
+    virtual std::string Title() const = 0;  // of the window
+
     // Opens it, from its loading page to its main page.
     virtual void Start();
 

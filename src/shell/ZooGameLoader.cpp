@@ -178,6 +178,7 @@ void ZooGameLoader::ChangeGame(std::unique_ptr<Game> next) {
     PageMgr::ClosePage(Game::Current().MainPage());
     GameManager::GetInstance()->Pause(false);  // by the tutorial of this one
     Game::SetCurrent(std::move(next));
+    App::Get().SetTitle(Game::Current().Title());
     GlobalData().isLoginLoadScene = true;
     Game::Current().Start();
 }

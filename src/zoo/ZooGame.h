@@ -5,9 +5,11 @@
 // The zoo, as the shell meets it.
 class ZooGame : public Game {
 public:
+    static constexpr const char* title = "Zoo";
     ZooGame();
     static void Load(int sceneID);  // out of any game; only scenes with pens
 
+    std::string Title() const override { return title; }
     void Start() override;
     int Stage() const override;
     void SetStage(int stage) override;
