@@ -46,6 +46,7 @@ public:
     void AddToEntityMovables(EntityMovable* entity) { entityMovableAdds.push_back(entity); }
     void RemoveFromEntityMovables(EntityMovable* entity);
     EntityMovable* GetEntityMovable(int entityID) const;
+    const std::vector<EntityMovable*>& Movables() const { return entityMovables; }  // that are ticked
     int Count() const { return int(entityMovables.size() + entityMovableAdds.size()); }
 
     void Tick(int deltaTimeMS) override;

@@ -1,5 +1,7 @@
 #include "zoo/EntityVisitorCar.h"
 
+#include <algorithm>
+
 #include "framework/EntityManager.h"
 
 ObjectPool<EntityVisitorCar> EntityVisitorCar::pool;
@@ -18,8 +20,21 @@ void EntityCar::Deactive() {
 
 void EntityCar::Tick(int deltaTimeMS) {
     if (!CouldActive()) return;
-    road.Tick(deltaTimeMS);
+    if (!IsSomebodyAhead()) road.Tick(deltaTimeMS);
     if (road.IsRunning() != anim.GetAutoPlay()) anim.SetAutoPlay(road.IsRunning());
+}
+
+// Right before the bumper, or behind a car that backs out. Who has got past that is let go by driving on.
+bool EntityCar::IsSomebodyAhead() const {
+    constexpr float bumper = 2.4f, gap = 2.4f, halfWidth = 2;
+    if (!road.IsRunning()) return false;
+    const Vec3 here = position(), ahead = road.IsForward() ? forward() : -forward();
+    return std::ranges::any_of(EntityManager::GetInstance().Movables(), [&](const EntityMovable* other) {
+        if (EntityFuncType(other->entityFuncType) != EntityFuncType::Visitor_From_GroundParking) return false;
+        const Vec3 way = other->position() - here;
+        const float far = glm::dot(way, ahead);
+        return far > bumper && far < bumper + gap && glm::length(way - far * ahead) < halfWidth;
+    });
 }
 
 void EntityGroundParkingCar::DriveTo(const ParkingSpace& space) {

@@ -15,6 +15,8 @@ protected:
     explicit EntityCar(FollowPathRightAngles& followPath) : road(followPath) {}
 
 private:
+    bool IsSomebodyAhead() const;
+
     FollowPathRightAngles& road;
     SimpleAnimation anim;
 };

@@ -27,6 +27,7 @@ public:
     void Drive(const std::vector<Vec3>& path, const Corners& corners, bool forward);  // the next road
     void Tick(int deltaTimeMS) override;
     bool IsPassed(Vec3 pos) const override;
+    bool IsForward() const { return isForward; }
 
     bool isArrivedEnd = false;
 

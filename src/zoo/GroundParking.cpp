@@ -32,6 +32,7 @@ GroundParingSpacePathUnit MakeUnit(int sceneID, int groupID, int idx) {
     const Vec3 space = unit.inPath.back(), before = *(unit.inPath.end() - 2);
     const Vec3 backedOut = before + ZooPlan::Forward() * (settings.CarRightAnglesRadius + 1);
     const Vec3 walk = ofGroup(settings.GroundParkingVisitorObserveBaseLine);
+    const Vec3 aside = (space - before) * 0.38f;  // people keep along the parked cars, where none drives
 
     unit.inPathRac = FollowPathRightAngles::GenControllNodeList(unit.inPath);
     unit.inPathReverse = {space, before, backedOut};
@@ -39,8 +40,8 @@ GroundParingSpacePathUnit MakeUnit(int sceneID, int groupID, int idx) {
     unit.outPath = paths.GetPath(settings.GroundParkingBaseOutPath);
     unit.outPath.insert(unit.outPath.begin(), {backedOut, ofGroup(settings.GroundParkingBaseOutLine)});
     unit.outPathRac = FollowPathRightAngles::GenControllNodeList(unit.outPath);
-    unit.entryObservePath = {before, walk};
-    unit.visitorBackPath = {paths.GetPath(settings.GroundParkingVistorBasePath).back(), walk, before};
+    unit.entryObservePath = {before + aside, walk + aside};
+    unit.visitorBackPath = {paths.GetPath(settings.GroundParkingVistorBasePath).back(), walk + aside, before + aside};
     return unit;
 }
 }  // namespace

@@ -288,7 +288,7 @@ function forecourt()
     for i = 0, 2 do land[#land + 1] = at(arrow_on_tar, 148 + i * 12, z) end
   end
   -- a hedge between cars and people, open at the aisles
-  for _, gap in ipairs{ { -30, -24.5 }, { -18.5, -3.5 }, { 2.5, 17.5 }, { 23.5, 38.5 }, { 44.5, 52.5 } } do
+  for _, gap in ipairs{ { -30, -26 }, { -17, -5 }, { 4, 16 }, { 25, 37 }, { 46, 52.5 } } do
     local long = (gap[2] - gap[1]) / 2
     land[#land + 1] = at(group{ box{ long, .24, .62, r=.05, col="white" }, box{ long - .16, .5, .46, r=.16, col="leaf3" }, rep={ long // .5, .5, 0, 0, group{ at={ .3 - long / 2, .44, .1 }, ball{ .1, .08, .1, sides=7, col="rose" }, ball{ .08, .07, .08, sides=7, at={ .24, 0, -.12 }, col="yellow" } } } },
       137, (gap[1] + gap[2]) / 2)
