@@ -60,7 +60,7 @@ struct Pen {
     // Where animal i is at home: they share out the yard evenly, however few there are.
     static constexpr int animals = 13;
     Spot Home(int i) const {
-        const int ring = i * 12 % animals;  // from the middle outwards
+        const int ring = i * 12 % animals;  // the first in the middle, the next at the rim, and on from there inwards
         const float far = std::sqrt((float(ring) + 0.5f) / animals);
         const float angle = float(ring) * std::numbers::pi_v<float> * (3 - std::sqrt(5.0f));
         return {x + 1 + yard.x * far * std::cos(angle), z + yard.z * far * std::sin(angle)};
