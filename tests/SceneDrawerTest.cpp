@@ -44,6 +44,15 @@ TEST(SceneDrawer, NothingIsMissingWhileItIsPainted) {
 
         show("camera", false), show("other camera", true), show("other thing", true);
         EXPECT_TRUE(showsRed()) << "after a cut";
+
+        SceneDrawer::SetCurtain(SceneDrawer::Curtain::Building);
+        app.LoadScene("shapes");
+        showsRed();
+        show("detailed thing", true);
+        SceneDrawer::SetCurtain(SceneDrawer::Curtain::Painting);
+        showsRed();  // begins to make its model
+        SceneDrawer::SetCurtain(SceneDrawer::Curtain::Open);
+        EXPECT_TRUE(showsRed()) << "when the curtain opens early";
     }
     ::unsetenv("SDL_VIDEODRIVER");
 }

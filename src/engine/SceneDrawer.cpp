@@ -50,8 +50,10 @@ void SceneDrawer::Draw() {
     // The shaders get ready while the first stage is put together.
     if (curtain == Curtain::Building) return painter->Draw(camera->View(), Time::Exact(), 0);
     // After a cut all that is in view is painted at once, and nothing may be missing there.
-    const bool isCut = std::exchange(lastCamera, camera) != camera && curtain == Curtain::Open;
+    const Camera* seenFrom = curtain == Curtain::Open ? camera : nullptr;
+    const bool isCut = std::exchange(lastCamera, seenFrom) != seenFrom && seenFrom;
     const bool areMade = models.Provide(app.IsHeadless() || isCut);
+    if (isCut) moving.clear();  // what has gone leaves with the old view
     frame++;
     if (std::exchange(mood, wantedMood) != wantedMood) painter->SetMood(mood, moodSeconds);
     AddShapes();
@@ -88,7 +90,7 @@ void SceneDrawer::ForgetStills() {
 void SceneDrawer::AddShapes() {
     const bool areStillsMade = std::ranges::all_of(
         Shape::Shown(), [](const Shape* shape) { return IsMoving(*shape) || shape->HasModel() || IsParked(*shape); });
-    const bool isPainted = areStillsMade && !UpdateStills() && !painter->IsMending();
+    const bool isPainted = areStillsMade && !UpdateStills() && !painter->IsMending(Camera::Main()->View());
     if (isPainted) paintedUntil = Time::Exact();
     for (Shape* shape : Shape::Shown()) {
         if (!IsMoving(*shape) || shape->ShownSince() > paintedUntil || !shape->HasModel()) continue;

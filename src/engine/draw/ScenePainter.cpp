@@ -41,14 +41,18 @@ void ScenePainter::SetWorld(float unit, float front) {
     toLook = glm::rotate(glm::scale(Mat4(1), Vec3(1 / unit)), glm::radians(-front), Vec3(0, 1, 0));
 }
 
-void ScenePainter::Draw(const SceneView& gameView, double time, float frameSeconds) {
+SceneView ScenePainter::InLook(const SceneView& gameView) const {
     const float unit = 1 / glm::length(Vec3(toLook[0]));
     SceneView view = gameView;
     view.position = Vec3(toLook * Vec4(view.position, 1));
     view.rotation = glm::normalize(glm::quat_cast(glm::mat3(toLook) * unit) * view.rotation);
     view.halfHeight /= unit;
     view.ahead = Vec3(toLook * Vec4(view.ahead, 0));
-    view = view.Snapped();
+    return view.Snapped();
+}
+
+void ScenePainter::Draw(const SceneView& gameView, double time, float frameSeconds) {
+    const SceneView view = InLook(gameView);
     GLint target = 0;
     glGetIntegerv(GL_DRAW_FRAMEBUFFER_BINDING, &target);
     buffers.DropUnused();  // before a new stage takes its place

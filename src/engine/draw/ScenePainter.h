@@ -47,10 +47,11 @@ public:
     // A page hides what Draw shows: it only gets the picture ready.
     void SetCovered(bool covered) { isCovered = covered; }
     bool IsComplete() const { return picture.IsComplete(); }
-    bool IsMending() const { return picture.IsMending(); }
+    bool IsMending(const SceneView& view) const { return picture.IsMending(InLook(view)); }
     void ForgetPicture() { picture.Forget(); }  // before another scene
 
 private:
+    SceneView InLook(const SceneView& gameView) const;
     void Compose(const SceneView& view, double time, GLuint target);
     void AddShadowsAndRings(const Mood& mood, double time);
     void AddRing(const FigureDraw& figure, double time);

@@ -127,6 +127,11 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     // At slow frames it takes as long as ever, and not as many frames.
     const double work = std::clamp(double(frameSeconds * workShare), workSeconds, mostWorkSeconds);
     deadline = mustFinish ? std::numeric_limits<double>::max() : Time::Real() + work;
+    if (MendsAtOnce(view)) {
+        deadline = std::numeric_limits<double>::max();
+        Mend(view);
+        deadline = mustFinish ? deadline : 0;
+    }
     const bool isNew = !overview->Has(Seen(*overview, view), Quality::Outdated);
     if (isNew && !shown->Has(Seen(*shown, view), Quality::Outdated)) {
         // Something in view has no picture at all, as at the start of a scene: that is drawn at once.
@@ -142,12 +147,6 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
     ChooseNextLayer(view);
 
     const bool isAtZoom = shown->PixelSize() == view.PixelSize();
-    if (const PixelRect seen = Seen(*shown, view); isAtZoom && shown->Dropped(seen) && !shown->Wrong(seen).empty()) {
-        // The rest of something new comes into view: what is there already must not stay as it was.
-        deadline = std::numeric_limits<double>::max();
-        Mend(view);
-        deadline = mustFinish ? deadline : 0;
-    }
     const auto improveAll = [&] {
         if (isAtZoom && !Improve(*shown, view, 0, Quality::Outdated)) return;
         if (fade > 0 && !Improve(*next, view, 0, Quality::Outdated)) return;
@@ -225,7 +224,16 @@ bool StillPicture::HasWrong(const std::optional<StillLayer>& layer) const {
 
 bool StillPicture::IsFadingToWrong() const { return fade > 0 && HasWrong(next); }
 
-bool StillPicture::IsMending() const { return (!isMended && HasWrong(shown)) || IsFadingToWrong(); }
+// What comes into view is painted as it is now: beside it nothing may stay as it was.
+bool StillPicture::MendsAtOnce(const SceneView& view) const {
+    if (!shown || shown->PixelSize() != view.PixelSize()) return false;
+    const PixelRect seen = Seen(*shown, view);
+    return !shown->Has(seen, Quality::Outdated) && !shown->Wrong(seen).empty();
+}
+
+bool StillPicture::IsMending(const SceneView& view) const {
+    return (!isMended && HasWrong(shown) && !MendsAtOnce(view)) || IsFadingToWrong();
+}
 
 bool StillPicture::Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted) {
     // Nobody waits for what can't be seen yet.

@@ -22,7 +22,8 @@ public:
     void Finish() { mustFinish = true; }  // the next Work goes on until all is sharp
     void Forget();                        // else the old scene is seen where the next isn't drawn yet
     bool IsComplete() const;              // all that the last view saw is as the scene stands now
-    bool IsMending() const;               // something has come or gone that the next picture won't show yet
+    // Something has come or gone that the next picture, of this view, won't show yet.
+    bool IsMending(const SceneView& view) const;
     // Of what the last copy shows.
     const std::vector<Lamp>& Lamps() const { return lamps; }
     const std::vector<Water>& Waters() const { return waters; }
@@ -35,6 +36,7 @@ private:
     void TakeChanges();
     bool HasWrong(const std::optional<StillLayer>& layer) const;  // in view
     bool IsFadingToWrong() const;
+    bool MendsAtOnce(const SceneView& view) const;
     void ChooseNextLayer(const SceneView& view);
     bool Improve(StillLayer& layer, const SceneView& view, int margin, Quality wanted);  // false when time is up
     bool Improve(StillLayer& layer, const PixelRect& area, int most, Quality wanted);
