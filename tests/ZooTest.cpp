@@ -258,20 +258,37 @@ TEST(Zoo, WhoHoldsTheButtonSeesWhoseLevelHePaysFor) {
     save.playerZoo.penguinLittleZooModuleDatas[0].level = 60;
     House zoo(save);
     zoo.Run(3);
-    const char* path = "UINewIdleUIMainPage/SetMainShow/LowerButtonGroup/LvUpGroup/LvUpButton";
-    Input::MoveFinger(0, true, Canvas::PixelOf(*Scene::Get().Find(path)));
-    int last = 0, changes = 0;
+    const Node& group = *Scene::Get().Find("UINewIdleUIMainPage/SetMainShow/LowerButtonGroup/LvUpGroup");
+    const Vec2 button = Canvas::PixelOf(*group.Find("LvUpButton"));
+    const auto hold = [&](bool on) { Input::MoveFinger(0, on, button); };
+    const auto name = [&] { return group.Find("Text_1")->Get<Text>()->GetText(); };
+    std::set<int> paidFor;
     double paid = 0;
+    int levels = 0;
     zoo.Listen([&](const Message& message) {
         const auto* level = message.Get(Id::SetPenguinLittleZooLevel);
         if (!level) return;
-        const bool isAnother = std::exchange(last, level->detailVal) != level->detailVal;
-        changes += isAnother;
-        EXPECT_TRUE(!isAnother || Time::Exact() - paid > 0.5);
+        EXPECT_TRUE(!paidFor.insert(level->detailVal).second || Time::Exact() - paid > 0.5);
         paid = Time::Exact();
+        levels++;
     });
+    hold(true);
+    const std::string first = name();
+    for (int frames = 0; frames < 1200 && name() == first; frames++) zoo.Frame();
+    zoo.Run(0.3);
+    hold(false);  // who wants no other lets go
+    zoo.Run(0.3);
+    EXPECT_EQ(paidFor.size(), 1u);
+    hold(true), hold(false);
+    zoo.Run(1);
+    EXPECT_EQ(paidFor.size(), 2u) << "a tap is meant for it";
+
+    paidFor.clear();
+    levels = 0;
+    hold(true);
     zoo.Run(20);
-    EXPECT_GT(changes, 2);
+    EXPECT_EQ(paidFor.size(), 2u);
+    EXPECT_GT(levels, 200);  // the two take turns then, at full speed
 }
 
 TEST(Zoo, TheCameraGlidesOnWhenTheFingerLifts) {

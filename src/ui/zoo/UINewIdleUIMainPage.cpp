@@ -1,5 +1,7 @@
 #include "ui/zoo/UINewIdleUIMainPage.h"
 
+#include <algorithm>
+
 #include "camera/TraceCamera.h"
 #include "config/zoo/animalupConfig.h"
 #include "config/zoo/buildupConfig.h"
@@ -60,7 +62,11 @@ void UINewIdleUIMainPage::Attach() {
     heldLvUpButton->onPress = [this] {
         if (!UINewIdieGuidePage::IsGuiding()) OnLongPressLvUpButton();
     };
-    heldLvUpButton->onRelease = [this] { interval = firstInterval; };
+    heldLvUpButton->onRelease = [this] {
+        interval = firstInterval;
+        oldTim = std::min(oldTim, Time::Now());  // a tap needn't wait for the new pen
+        isStale = true;
+    };
     RegistAllCompent_TestButton();
 }
 
@@ -135,11 +141,11 @@ void UINewIdleUIMainPage::InitCompent_Upgrade() {
     Upgrade_IsBool = PlayerDataModule::GetUpgradeLittleZooLevelList(pens);
     LvUpGroup->SetActive(!pens.empty());
     if (pens.empty()) return;
-    const int before = std::exchange(Upgrade_littleZooID, pens.front().littleZooID);
-    if (before != Upgrade_littleZooID && heldLvUpButton->isPointerDown) {  // he sees whose turn it is before he pays
-        interval = firstInterval;
-        heldLvUpButton->OnPointerDown({});
-    }
+    Upgrade_littleZooID = pens.front().littleZooID;
+    const bool isHeld = heldLvUpButton->isPointerDown;
+    if (!isHeld) offeredPens.clear();
+    if (offeredPens.insert(Upgrade_littleZooID).second && isHeld)
+        oldTim = Time::Now() + heldLvUpButton->interval - interval;  // he sees who else comes before he pays
     const PenguinLittleZooModuleData& pen = SavedZoo().GetPenguinLittleZooModuleData(Upgrade_littleZooID);
     const animalupCell& animal =
         animalupConfig::getInstace().GetRow(buildupConfig::getInstace().GetRow(Upgrade_littleZooID).ReserveAnimal);

@@ -1,4 +1,6 @@
 #pragma once
+#include <set>
+
 #include "framework/messages/ZooMessages.h"
 #include "ui/UIPage.h"
 
@@ -51,6 +53,7 @@ private:
 
     bool isStale = true;  // something has changed since the last frame
     int Upgrade_littleZooID = 0;
+    std::set<int> offeredPens;    // since the button was pressed
     bool Upgrade_IsBool = false;  // the player can pay for its next level
     static constexpr float firstInterval = 0.2f;
     float oldTim = 0, interval = firstInterval;  // of the levels while the button is held, seconds
