@@ -23,8 +23,7 @@ void BathBuffModule::Init() {
     isLoadScene = false;
     Listen(&BathBuffModule::OnAddBuff, {GameMessageDefine::AddBuff});
     Listen(&BathBuffModule::OnCalcOffline, {GameMessageDefine::CalcOffline});
-    if (CalcOffline() && GuideManager::Instance().ForceGuideFinished())
-        BathPlayer().buffData.isLoadingShowOffline = true;
+    CalcOffline();
     RefreshRatios();
     isLoadScene = true;
 }
@@ -147,4 +146,5 @@ void BathBuffModule::PayOffline(int seconds) {
     told.coins += coins;
     told.secondsAway += GlobalData().realOfflineSeconds;
     told.secondsPaid += seconds;
+    BathPlayer().buffData.isLoadingShowOffline = GlobalData().isLoadingScene;  // told when the main page opens
 }

@@ -22,7 +22,7 @@ void BuffModule::Init() {
     PlayerZoo& zoo = SavedZoo();
     GetCurrBuffs() = zoo.buffList;  // those of another game may have run here
     if (zoo.isGuide) return;
-    if (CalcOffline()) zoo.isLoadingShowOffline = true;
+    CalcOffline();
     isLoadScene = true;
 }
 
@@ -133,4 +133,5 @@ void BuffModule::PayOffline(double seconds) {
     PlayerDataModule::IsUpdataJudge_Coin();
     ZooOfflineReward& reward = GlobalData().zoo->offlineReward;
     reward = {reward.minutes + minutes, reward.coin + coin, reward.heart + heart};
+    SavedZoo().isLoadingShowOffline = GlobalData().isLoadingScene;  // told when the main page opens
 }
