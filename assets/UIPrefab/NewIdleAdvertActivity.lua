@@ -26,6 +26,6 @@ return card_page(214, 880, { title = "#offline_title", close = false }, {
     }) }),
     section("ButtonGroup", {
         advert_button("ADButton", { 64, 852, 592, 104 }, "#offline_reward"),
-        text_button("DrawButton", { 180, 974, 360, 90 }, "green", "#ok_button", 33),
+        with(text_button("DrawButton", { 180, 974, 360, 90 }, "green", "#ok_button", 33), { Button = { back = true } }),
     }),
 })

@@ -117,11 +117,7 @@ function card_page(top, height, fields, more)
         }),
         label("title", { 100, top + 6, 520, 84, to = middle }, fields.title, types.title),
     })
-    if fields.close ~= false then
-        table.insert(page, panel("Button_close", { 632, top - 14, 76, 76, to = middle }, "looks/close", {
-            Panel = { look = "looks/close", raycast = true }, Button = { back = true },
-        }))
-    end
+    if fields.close ~= false then table.insert(page, close_button("Button_close", top)) end
     return with(page, more)
 end
 

@@ -25,5 +25,5 @@ return card_page(214, 880, { title = "#offline_title", close = false }, {
         label("offlinetime", { 24, 12, 544, 78 }, "#offline_time", { size = 24, colour = colours.onDark }),
         label("offlinetimetips", { 24, 94, 544, 34 }, "#offline_tips1", { size = 20, colour = "#E9C9A4", wrap = false }),
     }),
-    text_button("Button", { 180, 982, 360, 80, to = { 0.5, 0.5 } }, "green", "#ok_button", 33),
+    with(text_button("Button", { 180, 982, 360, 80, to = { 0.5, 0.5 } }, "green", "#ok_button", 33), { Button = { back = true } }),
 })
