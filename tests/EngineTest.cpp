@@ -71,7 +71,7 @@ TEST(Json, KeepsWhatIsMissingAndRefusesWhatIsWrong) {
         EXPECT_ANY_THROW(FromJsonText(wrong, bag)) << wrong;
 }
 
-// What stands before the first fault; a number that is out of range is no fault.
+// What stands before the first fault; a value that is none, or out of range, is no fault.
 TEST(Json, ReadsWhatIsLeftOfADamagedText) {
     std::string many, none;
     for (int i = 0; i < 1000; i++) many += "1e999,", none += "null,";
@@ -80,6 +80,7 @@ TEST(Json, ReadsWhatIsLeftOfADamagedText) {
         {R"({"a":1,"b":tru)", R"({"a":1})"},
         {R"({"a":"1e999 \"1e999","b":1e999,"c":11e999,"d":-1E+999,"e":1e99,"f":12})",
          R"({"a":"1e999 \"1e999","b":null,"c":null,"d":null,"e":1e99,"f":12})"},
+        {R"({"a":NaN,"b":[1x2,-],"c":7})", R"({"a":null,"b":[null,null],"c":7})"},
         {"[" + many + "7]", "[" + none + "7]"},
         {"[" + std::string(500, '9') + ",7,1e999", "[null,7]"},
         {"", "{}"},

@@ -18,18 +18,18 @@ void ForEachOutsideTexts(std::string_view json, Visit&& visit) {
     }
 }
 
-// One like 1e999, which nothing can hold, counts as missing.
-std::string WithoutHugeNumbers(std::string_view json) {
-    std::string rest(json);
-    const auto isNumeric = [&](size_t i) { return std::string_view("+-.0123456789eE").find(json[i]) != json.npos; };
+// One that is none, like NaN or 1e999, counts as missing.
+std::string WithoutBrokenValues(std::string_view json) {
+    constexpr std::string_view between = " \t\r\n{}[],:\"";
+    std::string rest;
+    size_t done = 0;
     ForEachOutsideTexts(json, [&](size_t i) {
-        if (!isNumeric(i) || (i > 0 && isNumeric(i - 1))) return;
-        double number = 0;
-        const auto [end, error] = std::from_chars(&json[i], json.data() + json.size(), number);
-        const size_t length = size_t(end - &json[i]);
-        if (error == std::errc::result_out_of_range) rest.replace(i, length, fmt::format("{:{}}", "null", length));
+        if (i < done || between.find(json[i]) != between.npos) return;
+        const std::string_view value = json.substr(i, json.find_first_of(between, i) - i);
+        rest.append(json.substr(done, i - done)).append(Json::accept(value) ? value : "null");
+        done = i + value.size();
     });
-    return rest;
+    return rest.append(json.substr(done));
 }
 }  // namespace
 
@@ -53,7 +53,7 @@ Json json::Parse(std::string_view text) {
 }
 
 Json json::ParseDamaged(std::string_view damaged) {
-    const std::string text = WithoutHugeNumbers(damaged);
+    const std::string text = WithoutBrokenValues(damaged);
     const auto closed = [](std::string_view start) {
         std::string open, whole(start);
         ForEachOutsideTexts(start, [&](size_t i) {

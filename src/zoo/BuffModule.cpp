@@ -10,10 +10,14 @@
 #include "zoo/PlayerDataModule.h"
 #include "zoo/ZooRunData.h"
 
+namespace {
+bool IsIncome(BuffType type) { return type == BuffType::RatioCoinInComeMul || type == BuffType::RatioCoinInComeAdd; }
+}  // namespace
+
 BuffList& BuffModule::GetCurrBuffs() { return GlobalData().currBuffs; }
 
-bool BuffModule::IsIncome(BuffType type) {
-    return type == BuffType::RatioCoinInComeMul || type == BuffType::RatioCoinInComeAdd;
+bool BuffModule::Runs(BuffType type) {
+    return type != BuffType::RatioFastTimeAdd && type != BuffType::RatioPassengerMul;
 }
 
 void BuffModule::Init() {

@@ -10,8 +10,8 @@ public:
     void Tick(int deltaTimeMS) override;
     void Init() override;
     static BuffList& GetCurrBuffs();
-    static bool IsIncome(BuffType type);
-    static int WaitingADTimeMax();  // minutes of an absence that pay
+    static bool Runs(BuffType type);  // false: it is one of the bath house
+    static int WaitingADTimeMax();    // minutes of an absence that pay
 
 private:
     void OnAddBuff(const BroadcastNum& message);

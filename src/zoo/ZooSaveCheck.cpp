@@ -89,7 +89,7 @@ void CheckZooSave(PlayerData& playerData) {
         Limit(parking.parkingEnterCarSpawnLevel, 1, row.touristmaxlv);
     }
     std::erase_if(zoo.buffList,
-                  [](const auto& buff) { return !buff || !buff->IsKnown() || !BuffModule::IsIncome(buff->buffType); });
+                  [](const auto& buff) { return !buff || !buff->IsKnown() || !BuffModule::Runs(buff->buffType); });
     std::erase(zoo.offlineBuffList, nullptr);
     std::erase_if(zoo.itemList, [](int item) { return !itemConfig::getInstace().getCell(item); });
     Limit(zoo.playerGenius.geniusPoint, 0, most);
