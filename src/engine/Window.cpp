@@ -38,6 +38,7 @@ void SetX11Handler(const char* setter, Handler handler) {
 Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     SDL_SetHint(SDL_HINT_TOUCH_MOUSE_EVENTS, "0");
     SDL_SetHint(SDL_HINT_VIDEO_ALLOW_SCREENSAVER, "0");
+    SDL_SetHint(SDL_HINT_MOUSE_FOCUS_CLICKTHROUGH, "1");  // who comes back by a click on a button has pressed it
     if (!visible) SDL_SetHint(SDL_HINT_VIDEODRIVER, "offscreen");
     // Without a display SDL falls back on drivers that show nothing, unless they were asked for.
     const bool ready = SDL_InitSubSystem(SDL_INIT_VIDEO) == 0;
@@ -57,7 +58,11 @@ Window::Window(const std::string& title, bool visible, glm::ivec2 size) {
     const Uint32 flags = SDL_WINDOW_OPENGL | (visible ? SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI : 0);
     window = SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, size.x, size.y, flags);
     context = window ? SDL_GL_CreateContext(window) : nullptr;
-    if (!context) throw StartFault("start_graphics", SDL_GetError());
+    if (!context) {
+        const StartFault fault("start_graphics", SDL_GetError());
+        SDL_DestroyWindow(window);  // it would stand empty behind the message
+        throw fault;
+    }
     SDL_LoadObject("libGL.so.1");  // epoxy looks for it with each function, and through all folders until it is there
     // A faster screen must not make the frames shorter than 1/60 s: there the app alone keeps the time.
     SDL_DisplayMode mode;
