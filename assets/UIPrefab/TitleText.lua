@@ -1,2 +1,4 @@
--- A short message that rises over everything. Its red parts need a bright outline.
-return { Rect = { size = { 620, 100 } }, Text = { style = { size = 30, extra = true, colour = colours.text, outline = { 4, "#FFF7E8" } } } }
+-- A short message that rises over everything.
+return { Rect = { size = { 640, 80 } }, Panel = { look = "looks/pill" },
+    label("", { 28, 0, 584, 80 }, "", with(types.value, { wrap = true })),
+}

@@ -50,6 +50,7 @@ void UILittleGameMainPage::Active() {
     numberText->SetText(GetL10NString("Ui_Text_123", StageID()));
     singleRoadSucceed = 0;
     holdAgainGroup->SetActive(false);
+    tipsGroup->Find("TipsHand")->SetActive(CrossRoadStrengthModule::CanStart(StageID()));
     ShowProgress(0);
     ShowCover(true);
 }

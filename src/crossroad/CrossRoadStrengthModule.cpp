@@ -50,9 +50,13 @@ void CrossRoadStrengthModule::OnAddStrength(const MessageInt& message) {
     PlayerData::Save(ZooPlayer());
 }
 
-bool CrossRoadStrengthModule::IsEnough(int stageID) {
+bool CrossRoadStrengthModule::CanStart(int stageID) {
     AddStrengthCD();
-    if (IsFree(stageID) || Saved().strength > 0) return true;
+    return IsFree(stageID) || Saved().strength > 0;
+}
+
+bool CrossRoadStrengthModule::IsEnough(int stageID) {
+    if (CanStart(stageID)) return true;
     const int64_t left = Saved().increaseStrengthTicks + Interval() - Clock::Now();
     const std::string time = Math_F::OnDounbleToFormatTime_Minute(int(left / Clock::ticksPerSecond));
     PromptText::CreatePromptText_TestUI(UIPage::GetL10NString("road_rest", time));

@@ -12,7 +12,8 @@ public:
     void Run() override;
     void Tick(int deltaTimeMS) override;
 
-    static bool IsEnough(int stageID);  // else a line of text says when there will be
+    static bool CanStart(int stageID);
+    static bool IsEnough(int stageID);  // the same; if not, a line of text says when there will be
     static bool IsFree(int stageID) { return stageID == 1; }
 
 private:

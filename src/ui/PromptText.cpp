@@ -20,14 +20,15 @@ void PromptText::CreateText(const std::string& message) {
     toast->SetLocalScale(Vec3(1));
     RectTransform& rect = *toast->Rect();
     rect.SetAnchoredPosition(Vec2(0));
-    Text* text = toast->GetInChildren<Text>();
-    text->SetText(message);
-    text->SetAlpha(0);
+    toast->GetInChildren<Text>()->SetText(message);
 
-    TweenAlpha(*text, 1, fade).SetEase(Ease::Linear);
+    for (Graphic* part : toast->GetAllInChildren<Graphic>()) {  // the text and its ground
+        part->SetAlpha(0);
+        TweenAlpha(*part, 1, fade).SetEase(Ease::Linear);
+        TweenAlpha(*part, 0, fade).SetEase(Ease::Linear).SetDelay(fade + rise + pause + leave).OnComplete([toast] {
+            toast->Destroy();
+        });
+    }
     Tween::MoveAnchored(rect, {0, 150}, rise).SetEase(Ease::OutSine).SetDelay(fade);
     Tween::MoveAnchored(rect, {0, 250}, leave).SetEase(Ease::InSine).SetDelay(fade + rise + pause);
-    TweenAlpha(*text, 0, fade).SetEase(Ease::Linear).SetDelay(fade + rise + pause + leave).OnComplete([toast] {
-        toast->Destroy();
-    });
 }

@@ -70,9 +70,10 @@ local function door(name, x, icon, ground, title)
     })
 end
 
--- Its place, until there is something behind it.
+-- Its place, until there is something behind it. A tap says what it waits for.
 local function locked_door(name, x, icon, title)
     return node(name, { x, 1130, 100, 140, to = lowerMiddle }, {
+        Graphic = { raycast = true }, Button = {},
         picture("", { 10, 4, 80, 80 }, { size = { 80, 80 }, corners = 22, fill = "#F3E6CF", { width = 0.68, glyph = icon }, { corners = 22, fill = "#FBF1DFB0" } }),
         picture("", { 62, 54, 30, 30 }, glyph("🔒")),
         label("", { -12, 88, 124, 34 }, title, with(types.caption, { size = 23, colour = colours.second })),

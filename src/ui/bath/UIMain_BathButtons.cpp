@@ -1,5 +1,6 @@
 #include "ui/bath/UIMain_BathButtons.h"
 
+#include "config/bath/bath_sceneConfig.h"
 #include "engine/Input.h"
 #include "shell/GlobalDataManager.h"
 #include "ui/bath/GuideManager.h"
@@ -16,6 +17,7 @@
 #include "ui/bath/UISeting_Bath.h"
 #include "ui/bath/UItask_Bath.h"
 #include "ui/PageMgr.h"
+#include "ui/PromptText.h"
 #include "ui/UIQuitGamePage.h"
 
 template <class Page>
@@ -37,6 +39,10 @@ UIMain_Bath::Buttons::Buttons(UIMain_Bath& page) : Part(page), mainUIBtnBox(page
     page.RegistBtnAndClick("SetMainShow/UpButtonGroup/SuperButton", [this] { OnClickPermanentBuff(); });
     OpenBetweenLessons<UIChest_Bath>("chestButton");
     OpenBetweenLessons<UIServiceDecorationNew_Bath>("ZSButton", int(GameConst::firstServiceBuilding));
+    page.RegistBtnAndClick("SetMainShow/UpButtonGroup/ZSLocked", [] {
+        const auto* house = bath_sceneConfig::getInstace().getCell(GameConst::firstDecorationSceneID);
+        PromptText::CreatePromptText_TestUI(GetL10NString("Build_tips_2", GetL10NString(house->scenename)));
+    });
     Open<UICreateScene_Bath>("NewcityBtn");
     Open<UIOverview_Bath>("ZLButton");
     page.RegistBtnAndClick("SetMainShow/UpButtonGroup/TaskButton", [] {
