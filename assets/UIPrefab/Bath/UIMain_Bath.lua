@@ -110,7 +110,7 @@ return layer("UIMain_Bath", {
             panel("BuildUpButton", { 298, 1092, 124, 116, to = lowerMiddle }, "looks/hud_build", {
                 Panel = { look = "looks/hud_build", raycast = true }, Button = {},
                 picture("", { 26, 20, 72, 72 }, glyph("🔨")),
-                label("", { -20, 126, 164, 36 }, "#Build_title", with(types.caption, { size = 25 })),
+                label("", { -20, 126, 164, 36 }, "#Build_title", with(types.caption, { size = 25 }), { Graphic = { raycast = true } }),
                 dot(104, -8),
             }),
             panel("SetButton", { 628, 12, 76, 76, to = upperRight }, "looks/hud_round", {

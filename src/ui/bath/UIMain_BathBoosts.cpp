@@ -187,7 +187,8 @@ void UIMain_Bath::Boosts::SetLootDiamondRemaindTime(int deltaTimeMS) {
 void UIMain_Bath::Boosts::SetSpinWheelADRemainTime(int deltaTimeMS) {
     if (spinWheelCDTime < 0) return;
     spinWheelCDTime -= deltaTimeMS;
-    TxtSpinWheelADRT->SetText(spinWheelCDTime < 1 ? "" : Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000));
+    const bool isAwaited = spinWheelCDTime >= 1 && BathPlayer().adData.LuckyWheelADRemainNum > 0;
+    TxtSpinWheelADRT->SetText(isAwaited ? Math_F::OnDounbleToFormatTime_Minute(spinWheelCDTime / 1000) : "");
 }
 
 // Nothing left is no news.

@@ -95,6 +95,7 @@ void UINewIdleStudyPage::FillStage(const Node& cell) {
     SetText(cell, "Parameter/Text_1", isLast ? "MAX" : GetL10NString("Ui_Text_157", next));
     SetText(cell, "Parameter/Study/StudyNumber", std::to_string(cost));
     SetBar(cell, "Parameter/Slider", AddPercentage(done, need));
+    cell.Find("Parameter/Track")->SetActive(!isReady);
     cell.Find("Parameter/Slider")->SetActive(!isReady);
     cell.Find("Parameter/Study")->SetActive(isReady);
     SetClick(
