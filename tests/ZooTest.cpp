@@ -60,7 +60,7 @@ struct Gate {
 TEST(Zoo, AVisitorGoesFromCarToCar) {
     House zoo(House::Zoo(2));
     std::vector<int> road;
-    int visitor = Const::Invalid_Int;
+    int visitor = Const::Invalid_Int, untold = 0;  // visits that no mission counts
     const auto note = [&](const Message& message, auto id) {
         const auto* payload = message.Get(id);
         if (!payload) return;
@@ -68,6 +68,8 @@ TEST(Zoo, AVisitorGoesFromCarToCar) {
         if (payload->entityID == visitor) road.push_back(id);
     };
     zoo.Listen([&](const Message& message) {
+        untold += message.messageID == Id::VisitorVisitCDFinshedReply;
+        untold -= message.messageID == Id::VisitorReceiveComplete;
         note(message, Id::AddVisitorToEntryQueuePlaceHolderApply);
         note(message, Id::AddVisitorToEntryQueueApply);
         note(message, Id::EntryGateCheckInCDFinshedReply);
@@ -85,6 +87,7 @@ TEST(Zoo, AVisitorGoesFromCarToCar) {
         Id::VisitorGetRandomLittleZooReply,         Id::VisitorWhereLeaveFromReply,
     };
     EXPECT_EQ(road, expected);
+    EXPECT_EQ(untold, 0);
     EXPECT_FALSE(EntityManager::GetInstance().GetEntityMovable(visitor));
     EXPECT_EQ(House::Faults(), "");
 }

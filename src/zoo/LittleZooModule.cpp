@@ -130,6 +130,7 @@ void LittleZooModule::OnVisitorVisitCDFinshed(const VisitorVisitCDFinshed& reque
     pen->second.RemoveVisitorFromVisitQueue(request.entityID);
     Send(GameMessageDefine::VisitorVisitCDFinshedReply,
          {request.entityID, request.indexInVisitQueue, request.littleZooID});
+    Send(GameMessageDefine::VisitorReceiveComplete, {request.littleZooID});
 }
 
 void LittleZooModule::TickBroadcast(int deltaTimeMS) {

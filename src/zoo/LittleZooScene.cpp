@@ -300,7 +300,6 @@ Node* LittleZooModule::GetVisitCDSceneObject(int littleZooID, Vec3 point, int id
 
 Node* LittleZooModule::GetFlutterTextSceneObject(int littleZooID, Vec3 point, int idx) {
     const int level = ZooPlayer().GetLittleZooModuleData(littleZooID).littleZooTicketsLevel;
-    Send(GameMessageDefine::VisitorReceiveComplete, {littleZooID});
     return SceneSigns::ShowAmount(GlobalData().zoo->littleSceneUI.OverVisitSeat(littleZooID, idx, point).SceneFlutterGB,
                                   "SceneFlutterText01", GetLittleZooPrice(littleZooID, level, true));
 }
