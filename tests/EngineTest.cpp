@@ -81,6 +81,7 @@ TEST(Json, ReadsWhatIsLeftOfADamagedText) {
         {R"({"a":"1e999 \"1e999","b":1e999,"c":11e999,"d":-1E+999,"e":1e99,"f":12})",
          R"({"a":"1e999 \"1e999","b":null,"c":null,"d":null,"e":1e99,"f":12})"},
         {R"({"a":NaN,"b":[1x2,-],"c":7})", R"({"a":null,"b":[null,null],"c":7})"},
+        {"\xEF\xBB\xBF[NaN,7]" + std::string(9, '\0'), "[null,7]"},
         {"[" + many + "7]", "[" + none + "7]"},
         {"[" + std::string(500, '9') + ",7,1e999", "[null,7]"},
         {"", "{}"},

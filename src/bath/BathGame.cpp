@@ -35,7 +35,6 @@
 #include "ui/bath/UIdiamond_Bath.h"
 #include "ui/bath/UILuckyWheelPanel_Bath.h"
 #include "ui/bath/UIMain_Bath.h"
-#include "ui/bath/UIoffline_Bath.h"
 #include "ui/PageMgr.h"
 
 namespace {
@@ -117,7 +116,8 @@ void BathGame::LookAtNewRoom(EasyCameraMove& camera) {
 
 void BathGame::ShowMainPage() {
     PageMgr::ShowPage<UIMain_Bath>();
-    if (std::exchange(BathPlayer().buffData.isLoadingShowOffline, false)) PageMgr::ShowPage<UIoffline_Bath>();
+    if (std::exchange(BathPlayer().buffData.isLoadingShowOffline, false))
+        Send(GameMessageDefine::UIMessage_OpenOfflinePage);
     if (firstView) Welcome(*std::exchange(firstView, std::nullopt));
 }
 

@@ -18,9 +18,10 @@ void ForEachOutsideTexts(std::string_view json, Visit&& visit) {
     }
 }
 
-// One that is none, like NaN or 1e999, counts as missing.
+// One that is none, like NaN or 1e999, counts as missing. A text may begin with a mark of UTF-8 and end in zeros.
 std::string WithoutBrokenValues(std::string_view json) {
-    constexpr std::string_view between = " \t\r\n{}[],:\"";
+    using namespace std::string_view_literals;
+    constexpr std::string_view between = " \t\r\n{}[],:\"\0\xEF\xBB\xBF"sv;
     std::string rest;
     size_t done = 0;
     ForEachOutsideTexts(json, [&](size_t i) {
