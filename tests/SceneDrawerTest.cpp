@@ -53,6 +53,11 @@ TEST(SceneDrawer, NothingIsMissingWhileItIsPainted) {
         showsRed();  // begins to make its model
         SceneDrawer::SetCurtain(SceneDrawer::Curtain::Open);
         EXPECT_TRUE(showsRed()) << "when the curtain opens early";
+
+        show("detailed thing", false), show("copy", true);
+        ASSERT_TRUE(showsRedAtLast());
+        show("copy", false), show("floor", false), show("camera", false), show("other camera", true);
+        EXPECT_FALSE(showsRed()) << "what went with the old view";
     }
     ::unsetenv("SDL_VIDEODRIVER");
 }

@@ -102,6 +102,13 @@ end
 -- A part of a page whose children have their places on the page.
 function section(name, more) return node(name, { 0, 0, 720, 1280, to = middle }, more) end
 
+-- The cross of a card that begins at `top`.
+function close_button(name, top)
+    return panel(name, { 632, top - 14, 76, 76, to = middle }, "looks/close", {
+        Panel = { look = "looks/close", raycast = true }, Button = { back = true },
+    })
+end
+
 -- A card under the door curtain, over a dimmed game. `title` is the text in the curtain; `close` is false for pages that
 -- are left by an answer.
 function card_page(top, height, fields, more)

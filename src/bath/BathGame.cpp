@@ -117,7 +117,7 @@ void BathGame::LookAtNewRoom(EasyCameraMove& camera) {
 void BathGame::ShowMainPage() {
     PageMgr::ShowPage<UIMain_Bath>();
     if (std::exchange(BathPlayer().buffData.isLoadingShowOffline, false))
-        Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+        Send(GameMessageDefine::UIMessage_OpenOfflinePage);  // after a lesson, if there is one
     if (firstView) Welcome(*std::exchange(firstView, std::nullopt));
 }
 

@@ -49,7 +49,7 @@ void SceneDrawer::Draw() {
     painter->SetCovered(curtain != Curtain::Open && !app.IsHeadless());
     // The shaders get ready while the first stage is put together.
     if (curtain == Curtain::Building) return painter->Draw(camera->View(), Time::Exact(), 0);
-    // After a cut all that is in view is painted at once, and nothing may be missing there.
+    // After a cut, as when the curtain opens, all that is in view is painted at once, and nothing may be missing there.
     const Camera* seenFrom = curtain == Curtain::Open ? camera : nullptr;
     const bool isCut = std::exchange(lastCamera, seenFrom) != seenFrom && seenFrom;
     const bool areMade = models.Provide(app.IsHeadless() || isCut);

@@ -1,5 +1,6 @@
 #include "ui/PromptText.h"
 
+#include "engine/ui/CanvasGroup.h"
 #include "engine/ui/RectTransform.h"
 #include "engine/ui/Text.h"
 #include "framework/ResourceManager.h"
@@ -22,13 +23,11 @@ void PromptText::CreateText(const std::string& message) {
     rect.SetAnchoredPosition(Vec2(0));
     toast->GetInChildren<Text>()->SetText(message);
 
-    for (Graphic* part : toast->GetAllInChildren<Graphic>()) {  // the text and its ground
-        part->SetAlpha(0);
-        TweenAlpha(*part, 1, fade).SetEase(Ease::Linear);
-        TweenAlpha(*part, 0, fade).SetEase(Ease::Linear).SetDelay(fade + rise + pause + leave).OnComplete([toast] {
-            toast->Destroy();
-        });
-    }
+    CanvasGroup& whole = *toast->Get<CanvasGroup>();
+    TweenAlpha(whole, 1, fade).SetEase(Ease::Linear);
     Tween::MoveAnchored(rect, {0, 150}, rise).SetEase(Ease::OutSine).SetDelay(fade);
     Tween::MoveAnchored(rect, {0, 250}, leave).SetEase(Ease::InSine).SetDelay(fade + rise + pause);
+    TweenAlpha(whole, 0, fade).SetEase(Ease::Linear).SetDelay(fade + rise + pause + leave).OnComplete([toast] {
+        toast->Destroy();
+    });
 }

@@ -64,9 +64,9 @@ void StillLayer::DropWrong(const PixelRect& seen) {
         if (tile.isWrong && !tile.IsIn(seen)) tile.quality = Quality::None;
 }
 
-std::optional<PixelRect> StillLayer::Dropped(const PixelRect& area) const {
+std::optional<PixelRect> StillLayer::Dropped() const {
     for (const Tile& tile : tiles)
-        if (tile.isWrong && tile.quality == Quality::None && tile.IsIn(area))
+        if (tile.isWrong && tile.quality == Quality::None)
             return PixelRect{tile.x * tileSize, tile.y * tileSize, (tile.x + 1) * tileSize, (tile.y + 1) * tileSize};
     return {};
 }

@@ -26,9 +26,9 @@ public:
     void MarkWrong(const Rect& changed);        // what stands there, in world units of the view plane
     // A wrong tile stays in view until it is painted again, but never comes into view: out of it there is none.
     void DropWrong(const PixelRect& seen);
-    std::optional<PixelRect> Dropped(const PixelRect& area) const;  // one of them, until it is painted
-    std::vector<PixelRect> Wrong(const PixelRect& area) const;      // neighbours together
-    void Take(const StillLayer& other, const PixelRect& area);      // its tiles; both have one size, zoom and mood
+    std::optional<PixelRect> Dropped() const;                   // one of them, until it is painted
+    std::vector<PixelRect> Wrong(const PixelRect& area) const;  // neighbours together
+    void Take(const StillLayer& other, const PixelRect& area);  // its tiles; both have one size, zoom and mood
     // Draws some neighbouring tiles of the area that are worse than wanted; false when there are none.
     bool Improve(const PixelRect& area, Quality wanted, int most, TilePainter& painter);
 

@@ -16,7 +16,6 @@ constexpr float restBeforeZoom = 0.1f;  // a pinch is over
 constexpr float restBeforeSharp = 0.15f;
 constexpr float widestHalfHeight = 18;
 constexpr float overviewCoarseness = 2, leastCoarseness = 1.8f;
-constexpr PixelRect everywhere{-(1 << 20), -(1 << 20), 1 << 20, 1 << 20};
 
 // Room for the pixels wherever they begin, and half a tile on each side.
 int LayerSide(int pixels) {
@@ -154,7 +153,7 @@ void StillPicture::Work(const SceneView& view, float frameSeconds, bool isCovere
         if (isAtZoom && !(Mend(view) && Improve(*shown, view, 0, Quality::Quick))) return;
         if (next && !Improve(*next, view, 0, Quality::Quick)) return;
         // The camera may be about to fly to what was bought.
-        while (const std::optional<PixelRect> dropped = overview->Dropped(everywhere))
+        while (const std::optional<PixelRect> dropped = overview->Dropped())
             if (!Improve(*overview, *dropped, 1, Quality::Quick)) return;
         if (isAtZoom && !Improve(*shown, view, StillLayer::tileSize / 2, Quality::Quick)) return;
         if (!Improve(*overview, view, 0, Quality::Quick)) return;

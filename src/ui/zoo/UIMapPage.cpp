@@ -8,6 +8,7 @@
 #include "framework/ResourceManager.h"
 #include "shell/GlobalDataManager.h"
 #include "shell/MinerBigInt.h"
+#include "ui/GraphicTweens.h"
 #include "ui/PageMgr.h"
 #include "ui/zoo/UISceneUnlockPage.h"
 #include "ui/zoo/WorldMapConfig.h"
@@ -201,8 +202,7 @@ Routine UIMapPage::FinishShowPieceInfoHint(int pieceId) {
     hintMove = Tween::MoveLocal(*pieceInfoHint, pieceInfoHintOrigPos + step, move);
     co_await Seconds(stay);
     hintMove = Tween::MoveLocal(*pieceInfoHint, pieceInfoHintOrigPos + step * 2.0f, move);
-    hintFade = Tween::Value([&group] { return group.alpha; }, [&group](float alpha) { group.SetAlpha(alpha); }, 0, move)
-                   .SetTarget(*pieceInfoHint);
+    hintFade = TweenAlpha(group, 0, move);
     co_await Seconds(move);
     pieceInfoHint->SetActive(false);
 }

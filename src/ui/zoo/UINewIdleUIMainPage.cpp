@@ -65,7 +65,7 @@ void UINewIdleUIMainPage::Attach() {
     heldLvUpButton->onRelease = [this] {
         interval = firstInterval;
         oldTim = std::min(oldTim, Time::Now());  // a tap needn't wait for the new pen
-        isStale = true;
+        isStale = true;                          // the next press begins with the pen of that moment
     };
     RegistAllCompent_TestButton();
 }
