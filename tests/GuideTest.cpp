@@ -12,6 +12,8 @@
 #include "ui/bath/GuideManager.h"
 #include "ui/bath/UIServiceUpgrade_Bath.h"
 #include "ui/zoo/UINewIdieGuidePage.h"
+#include "ui/zoo/UINewIdleAnimalBuyPage.h"
+#include "ui/zoo/UINewIdleBuildPage.h"
 #include "zoo/ZooRunData.h"
 
 namespace {
@@ -101,6 +103,17 @@ protected:
         return UINewIdieGuidePage::IsGuiding() ? nullptr : coin;
     }
 };
+
+// Where the page opens the next time.
+template <class Page>
+void ScrollToEnd(House& house) {
+    PageMgr::ShowPage<Page>();
+    house.Frame();
+    for (ScrollRect* list : PageMgr::GetPage<Page>()->pageObject->template GetAllInChildren<ScrollRect>())
+        list->SetNormalizedPosition({0, 0});
+    house.Frame();
+    PageMgr::ClosePage<Page>();
+}
 
 bool IsMainPageShown() { return Scene::Get().Find("UIMain_Bath")->Find("SetMainShow")->IsActive(); }
 bool IsOver() { return BathPlayer().guideStage == 10; }
@@ -238,6 +251,10 @@ TEST(Guide, LeadsThroughTheZoo) {
             house.Run(0.5);
             const int& step = GlobalData().zoo->newBieGuide_step;
             EXPECT_EQ(step, c.firstStep);
+            if (isClumsy) {
+                ScrollToEnd<UINewIdleAnimalBuyPage>(house);
+                ScrollToEnd<UINewIdleBuildPage>(house);
+            }
             ZooNewcomer player(house);
             player.isClumsy = isClumsy;
             EXPECT_TRUE(player.PlayUntil([] { return !SavedZoo().isNewGuide; }, 0.5)) << step;

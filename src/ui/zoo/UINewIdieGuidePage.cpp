@@ -98,8 +98,13 @@ Node* ControlOf(int step) {
             step == OpenAnimals || step == BuyAnimal || step == OpenAnimalsAgain || step == BuySecondAnimal;
         return isPurchase ? main.Find("SetMainShow/UpButtonGroup/AnimalBuyButton") : nullptr;
     }
-    const auto inCell = [&](std::string_view list, int cell, std::string_view path) {
-        return page->pageObject->Find(list)->Child(cell)->Find(path);
+    // A list that the player has scrolled may have no cell for the pen: it has one in the next frame.
+    const auto inCell = [&](std::string_view list, int pen, std::string_view path) -> Node* {
+        const Node& content = *page->pageObject->Find(list);
+        for (const ScrollGridCell* cell : content.GetAllInChildren<ScrollGridCell>())
+            if (cell->index == pen) return cell->GetNode().Find(path);
+        ScrollRect::Around(content)->SetNormalizedPosition({0, 1});
+        return nullptr;
     };
     if (IsOpen<UINewIdleAnimalBuyPage>() && (step == BuyAnimal || step == BuySecondAnimal))
         return inCell("UIPage/AnimalBuygroup/content", step == BuySecondAnimal, "OpenGroup/BuyButton");
