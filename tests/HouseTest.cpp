@@ -488,19 +488,25 @@ TEST(House, ChestsCostMoreEachTimeAndHoldWhatCanBeUsed) {
     EXPECT_EQ(fragments(), 10);
 }
 
-// Whatever is pressed on the way, and though the player was elsewhere meanwhile.
+// Once, whatever is pressed on the way, and however often the player was elsewhere meanwhile.
 TEST(House, TheNewHouseAppearsAndTellsOfTheTimeAway) {
     House house(House::New());
     BathPlayer().AddBathStageData(1);
     BathPlayer().SetCoin(riches);
+    int told = 0;
+    house.Listen([&](const Message& message) { told += message.messageID == UIMessage_OpenOfflinePage; });
     ZooGameLoader::GetInstance().ChangeScene(1, false);
-    Clock::Skip(3600);
     for (int frames = 0; frames < 60; frames++) {
+        if (GlobalData().isLoadingScene) {
+            Clock::Skip(3600);
+            Send(CalcOffline);
+        }
         Input::PressBack();
         house.Frame();
         PageMgr::CloseAllPage("UIMain_Bath");
     }
     EXPECT_TRUE(PageMgr::GetPage("UIoffline_Bath"));
+    EXPECT_EQ(told, 1);
 }
 
 #ifndef __SANITIZE_ADDRESS__  // the graphics driver keeps a few bytes of each window

@@ -101,7 +101,7 @@ BathBuffModule::Ratios BathBuffModule::RatiosAfter(double seconds) {
 void BathBuffModule::OnCalcOffline() {
     if (!isLoadScene || !CalcOffline()) return;
     RefreshRatios();
-    Send(GameMessageDefine::UIMessage_OpenOfflinePage);
+    if (!GlobalData().isLoadingScene) Send(GameMessageDefine::UIMessage_OpenOfflinePage);
 }
 
 bool BathBuffModule::CalcOffline() {
