@@ -237,7 +237,7 @@ void Hands::Touch(Vec2 pixel, double seconds) {
     Wait(0.1);  // until what it does is seen
 }
 
-void Hands::Drag(Vec2 from, Vec2 to, double seconds) {
+void Hands::Drag(Vec2 from, Vec2 to, double seconds, double held) {
     Input::MoveFinger(0, true, from);
     NextFrame();
     for (const double start = Time::Exact(); Time::Exact() < start + seconds;) {
@@ -246,6 +246,7 @@ void Hands::Drag(Vec2 from, Vec2 to, double seconds) {
     }
     Input::MoveFinger(0, true, to);
     NextFrame();
+    Wait(held);
     Input::MoveFinger(0, false, to);
     NextFrame();
 }
@@ -285,7 +286,7 @@ Vec2 Hands::Reveal(Node& node) {
         if (Rect{middle - half, middle + half}.Contains(pixel)) break;
         const Vec2 way =
             glm::clamp(middle - pixel, -half, half) * Vec2(glm::greaterThan(glm::abs(middle - pixel), half));
-        Drag(middle - way / 2.0f, middle + way / 2.0f, 0.3);
+        Drag(middle - way / 2.0f, middle + way / 2.0f, 0.3, 0.2);
         if (const Vec2 now = rest(); glm::distance(now, std::exchange(pixel, now)) < 1) break;
     }
     return pixel;

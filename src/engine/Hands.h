@@ -36,7 +36,7 @@ private:
     void Tap(int building);
     void Press(const std::string& path, double seconds);
     void Type(const std::string& path, const std::string& text);
-    void Drag(Vec2 from, Vec2 to, double seconds);
+    void Drag(Vec2 from, Vec2 to, double seconds, double held = 0);  // held at the end, it doesn't glide on
     void Pinch(float factor);
     void Away(double seconds);
     void Random(double seconds);
