@@ -7,7 +7,7 @@
 struct resourceCell {
     std::string remarks;
     ResType restype{};
-    int loadtype = 0;  // 1: the template alone, 2: the template and a texture
+    int loadtype = 0;  // 1: the template alone; there is no other way yet
     std::string templatepath;
     std::string texturepath;
     float zoomratio = 0;  // scale and shift on the zoo's collection page
